@@ -1,0 +1,46 @@
+import type { AddressType, EnergyLabel, SearchScope } from '@/api-client/enums';
+import type { SearchBound, SearchFlag } from './search-filters';
+
+/** A Set where the app made the search, a list where the backend sent it. */
+export type Members<Value> = Set<Value> | readonly Value[];
+
+export type SavedSearchPolygon = {
+  type: 'FeatureCollection';
+  features: {
+    type: 'Feature';
+    geometry: { type: 'Point'; coordinates: Members<number> };
+    properties?: unknown;
+  }[];
+};
+
+/** A search in the backend's form, inside a recent or saved search. */
+export type SavedSearchQuery = {
+  /** An answer of the backend may leave it out. */
+  scope?: SearchScope;
+  addressTypes?: Members<AddressType>;
+  energyLabels?: Members<EnergyLabel>;
+  provinces?: Members<string>;
+  municipalities?: Members<string>;
+  cities?: Members<string>;
+  /** Code and name, as "8000 Aarhus C". */
+  zipCodes?: Members<string>;
+  roads?: Members<string>;
+  placeNames?: Members<string>;
+  customAreas?: Members<string>;
+  text?: string;
+  /** The centre holds longitude and latitude. */
+  radius?: { radius: number; center: Members<number> };
+  polygon?: SavedSearchPolygon;
+  sortBy?: string;
+  sortAscending?: boolean;
+} & { [bound in SearchBound]?: number } & { [flag in SearchFlag]?: boolean };
+
+/** One recent or saved search. Fields of the backend that the app does not name stay as received. */
+export type UserSearch = {
+  searchID: string;
+  query: SavedSearchQuery;
+  metadata: { name: string; subscribe?: { email: boolean; pushNotification: boolean } };
+  isSaved?: boolean;
+  createdAt?: string;
+  updatedAt?: Date;
+};
