@@ -1,0 +1,3 @@
+export * from './entity-store';
+export * from './persist-store';
+export * from './use-observable';

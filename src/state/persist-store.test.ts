@@ -1,0 +1,56 @@
+import { firstValueFrom } from 'rxjs';
+import { createStore, setProp } from './entity-store';
+import { persistStore, type StateStorage } from './persist-store';
+
+const createSettings = () =>
+  createStore({ name: 'settings', initialState: { tab: 'latest', homes: [] as string[], isOpen: false } });
+
+function storageWith(stored: unknown) {
+  const written: unknown[] = [];
+  const storage: StateStorage = {
+    getItem: async () => stored,
+    setItem: async (_key, value) => {
+      // An early write that takes longer than a later one must still end first.
+      await new Promise((resolve) => setTimeout(resolve, written.length === 0 ? 5 : 0));
+      written.push(value);
+    },
+  };
+  return { storage, written };
+}
+
+it('lays the stored fields over the state and then writes each change in order', async () => {
+  const store = createSettings();
+  const { storage, written } = storageWith({ tab: 'saved' });
+  const { initialized$ } = persistStore(store, {
+    key: 'settings@store',
+    storage,
+    source: ({ tab, homes }) => ({ tab, homes }),
+  });
+  await firstValueFrom(initialized$);
+  expect(store.value).toMatchObject({ tab: 'saved', homes: [] });
+
+  store.update(setProp('homes', ['a']));
+  store.update(setProp('isOpen', true));
+  store.update(setProp('homes', ['a', 'b']));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+
+  expect(written).toEqual([
+    { tab: 'saved', homes: ['a'] },
+    { tab: 'saved', homes: ['a', 'b'] },
+  ]);
+});
+
+it.each([
+  ['nothing', async () => null],
+  ['text that cannot be read', () => Promise.reject(new SyntaxError('Unexpected end of JSON input'))],
+])('begins with the first state when the storage gives %s', async (_case, getItem) => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const store = createSettings();
+  const { initialized$ } = persistStore(store, {
+    key: 'settings@store',
+    storage: { getItem, setItem: async () => undefined },
+  });
+  expect(await firstValueFrom(initialized$)).toBe(true);
+  expect(store.value.tab).toBe('latest');
+  warn.mockRestore();
+});

@@ -1,0 +1,21 @@
+import { useLayoutEffect, useState } from 'react';
+import type { Observable } from 'rxjs';
+
+/** The latest value of a stream, as a list of one; the initial value until the stream has given one. */
+export function useObservable<Value>(stream$: Observable<Value>, initial: Value): [Value];
+export function useObservable<Value>(stream$: Observable<Value>): [Value | undefined];
+export function useObservable<Value>(stream$: Observable<Value>, initial?: Value): [Value | undefined] {
+  const [latest, setLatest] = useState<{ stream$: Observable<Value>; value: Value }>();
+
+  // Before the screen is painted: a value that is there already never shows as a flash of the initial one.
+  useLayoutEffect(() => {
+    const subscription = stream$.subscribe({
+      next: (value) => setLatest({ stream$, value }),
+      error: (error) => console.error('A stream shown on screen failed due to:', error),
+    });
+    return () => subscription.unsubscribe();
+  }, [stream$]);
+
+  // What another stream gave says nothing about this one.
+  return [latest?.stream$ === stream$ ? latest.value : initial];
+}
