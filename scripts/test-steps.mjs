@@ -1,0 +1,149 @@
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { findChromium, HOW_TO_NAME_CHROMIUM } from './chromium.mjs';
+
+const EXPO = 'node_modules/expo/bin/cli';
+const BROWSER_BUNDLE_LIMIT_KB = 1000;
+
+/**
+ * What the test command runs, the longest first. `workers` is how many cores a step keeps busy, `needs` the
+ * step whose result it uses. `run` gets a function that runs a package's command and tells if it succeeded.
+ */
+export const STEPS = {
+  web: { workers: 2, run: buildForBrowser },
+  phones: { workers: 3, run: buildForPhones },
+  screens: { workers: 3, run: (node) => runJest(node, 'screens', 3) },
+  logic: { workers: 2, run: (node) => runJest(node, 'logic', 2) },
+  journeys: { workers: 3, needs: 'web', run: runJourneys },
+  types: { workers: 1, run: checkTypes },
+  layers: { workers: 1, run: checkLayers },
+  lint: {
+    workers: 1,
+    run: async (node) => oneCheck(await node('node_modules/@biomejs/biome/bin/biome', ['ci', '.'])),
+  },
+};
+
+async function checkTypes(node) {
+  const cache = ['--incremental', '--tsBuildInfoFile', 'node_modules/.cache/tsc.json'];
+  return oneCheck(await node('node_modules/typescript/bin/tsc', ['--noEmit', '-p', '.', ...cache]));
+}
+
+// Twice, as the browser's files import others than the phones' do.
+async function checkLayers(node) {
+  const cruise = (env) =>
+    node('node_modules/dependency-cruiser/bin/dependency-cruise.mjs', ['src', 'index.ts'], env);
+  const phones = await cruise({ TARGET: 'phones' });
+  const browser = await cruise({ TARGET: 'web' });
+  return oneCheck(phones && browser);
+}
+
+function runJest(node, project, workers) {
+  return inTemporaryFolder(async (folder) => {
+    const report = join(folder, 'report.json');
+    const succeeded = await node('node_modules/jest/bin/jest.js', [
+      ...['--selectProjects', project, '--maxWorkers', String(workers)],
+      ...['--passWithNoTests', '--json', '--outputFile', report],
+    ]);
+    const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(
+      readFileSync(report, 'utf8'),
+    );
+    return countsOf(succeeded, numPassedTests, numFailedTests + numRuntimeErrorTestSuites);
+  });
+}
+
+async function buildForBrowser(node) {
+  const built = await node(
+    EXPO,
+    ['export', '--platform', 'web', '--output-dir', 'dist', '--max-workers', '2'],
+    {
+      EXPO_UNSTABLE_TREE_SHAKING: '1',
+      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+    },
+  );
+  if (!built) return oneCheck(false);
+
+  const scripts = filesIn('dist').filter((file) => file.endsWith('.js'));
+  const bytes = scripts.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0);
+  const sizeKb = Math.ceil(bytes / 1000);
+  return {
+    ...oneCheck(sizeKb < BROWSER_BUNDLE_LIMIT_KB),
+    note: `browser bundle ${sizeKb} KB gzipped, limit ${BROWSER_BUNDLE_LIMIT_KB} KB`,
+  };
+}
+
+function buildForPhones(node) {
+  return inTemporaryFolder(async (folder) => {
+    const bundles = join(folder, 'bundles');
+    const targets = ['--platform', 'android', '--platform', 'ios'];
+    const bundled = await node(EXPO, ['export', ...targets, '--output-dir', bundles, '--max-workers', '3']);
+    const bytecode = bundled ? filesIn(bundles).filter((file) => file.endsWith('.hbc')) : [];
+
+    const project = join(folder, 'project');
+    copyProject(project);
+    const generated = await node(EXPO, ['prebuild', project, '--no-install'], { CI: '1', EXPO_OFFLINE: '1' });
+
+    const checks = [bytecode.length === 2, generated];
+    return { passed: checks.filter(Boolean).length, failed: checks.filter((isGood) => !isGood).length };
+  });
+}
+
+/** The project without what is generated; the packages are linked. */
+function copyProject(target) {
+  const leftOut = new Set(
+    ['node_modules', '.git', '.expo', 'dist', 'android', 'ios'].map((name) => resolve(name)),
+  );
+  cpSync('.', target, { recursive: true, filter: (source) => !leftOut.has(resolve(source)) });
+  symlinkSync(resolve('node_modules'), join(target, 'node_modules'), 'junction');
+}
+
+async function runJourneys(node) {
+  const chromium = findChromium();
+  if (!chromium) {
+    console.log(HOW_TO_NAME_CHROMIUM);
+    // A machine that decides what is merged may not pass without having looked.
+    return { passed: 0, failed: process.env.CI === 'true' ? 1 : 0, note: 'not run' };
+  }
+  return inTemporaryFolder(async (folder) => {
+    const report = join(folder, 'report.tap');
+    const files = filesIn('journeys').filter((file) => file.endsWith('.journey.ts'));
+    const succeeded = await node(
+      'node_modules/tsx/dist/cli.mjs',
+      [
+        ...['--test', '--test-concurrency=3'],
+        ...['--test-reporter=spec', '--test-reporter-destination=stdout'],
+        ...['--test-reporter=tap', `--test-reporter-destination=${report}`],
+        ...files,
+      ],
+      { CHROMIUM: chromium },
+    );
+    const tap = readFileSync(report, 'utf8');
+    const count = (name) => Number(tap.match(new RegExp(`^# ${name} (\\d+)$`, 'm'))?.[1] ?? 0);
+    return countsOf(succeeded, count('pass'), count('fail') + count('cancelled'));
+  });
+}
+
+function oneCheck(isGood) {
+  return isGood ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 };
+}
+
+/** A run can fail without a failed test, for instance when a file does not load. */
+function countsOf(succeeded, passed, failed) {
+  return { passed, failed: succeeded ? failed : Math.max(failed, 1) };
+}
+
+function filesIn(folder) {
+  return readdirSync(folder, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => join(entry.parentPath, entry.name));
+}
+
+async function inTemporaryFolder(use) {
+  const folder = mkdtempSync(join(tmpdir(), 'kalvora-'));
+  try {
+    return await use(folder);
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+  }
+}
