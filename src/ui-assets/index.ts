@@ -1,0 +1,3 @@
+export { COLORS } from './colors';
+export { Icon } from './icon/icon';
+export * from './icon/icon-set';
