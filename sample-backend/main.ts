@@ -1,0 +1,11 @@
+import { createServer } from './server';
+
+const port = Number(process.env.PORT ?? 8787);
+
+createServer({ port }).then(
+  () => console.log(`The sample backend answers at http://localhost:${port}`),
+  (error) => {
+    console.error(error);
+    process.exit(1);
+  },
+);
