@@ -1,0 +1,76 @@
+import { mkdirSync } from 'node:fs';
+import { after, test } from 'node:test';
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { findChromium, HOW_TO_NAME_CHROMIUM } from '../../scripts/chromium.mjs';
+import { startBackend } from './backend';
+
+const WINDOWS = {
+  phone: { width: 390, height: 844 },
+  tablet: { width: 1024, height: 1366 },
+};
+const SCREENSHOTS = 'journeys/screenshots';
+const PATIENCE_MS = 10_000;
+
+type Options = {
+  window?: keyof typeof WINDOWS;
+  /** Warnings and errors that belong to this journey. Any other one in the browser's console fails it. */
+  expectedMessages?: RegExp[];
+};
+type Steps = (app: { page: Page; address: string }) => Promise<void>;
+
+/**
+ * Uses the app as a person would: the browser build in dist/, with a backend and a browser profile of its own.
+ * To run one file: `npm test -- web`, then `npx tsx --test journeys/navigation.journey.ts`.
+ */
+export function journey(name: string, steps: Steps, options: Options = {}) {
+  test(name, { timeout: 60_000 }, async () => {
+    const backend = await startBackend();
+    const context = await (await browser()).newContext({
+      viewport: WINDOWS[options.window ?? 'phone'],
+      locale: 'da-DK',
+      timezoneId: 'Europe/Copenhagen',
+    });
+    context.setDefaultTimeout(PATIENCE_MS);
+    const page = await context.newPage();
+    const messages = collectMessages(page, options.expectedMessages ?? []);
+    try {
+      await page.goto(backend.address);
+      await steps({ page, address: backend.address });
+      if (messages.length > 0) throw new Error('The browser’s console is not clean');
+    } catch (error) {
+      const screenshot = `${SCREENSHOTS}/${name.replace(/\W+/g, '-')}.png`;
+      mkdirSync(SCREENSHOTS, { recursive: true });
+      await page.screenshot({ path: screenshot });
+      console.log([`${name}: see ${screenshot}`, ...messages].join('\n'));
+      throw error;
+    } finally {
+      await context.close();
+      await backend.stop();
+    }
+  });
+}
+
+/** The app turns console errors into warnings, so both count. */
+function collectMessages(page: Page, expected: RegExp[]) {
+  const messages: string[] = [];
+  const add = (text: string) => {
+    if (!expected.some((pattern) => pattern.test(text))) messages.push(text);
+  };
+  page.on('pageerror', (error) => add(`Uncaught ${error.stack ?? error}`));
+  page.on('console', (message) => {
+    if (['error', 'warning'].includes(message.type())) add(`${message.text()} (${message.location().url})`);
+  });
+  return messages;
+}
+
+let launched: Promise<Browser> | undefined;
+after(async () => (await launched)?.close());
+
+function browser() {
+  const executablePath = findChromium();
+  if (!executablePath) throw new Error(HOW_TO_NAME_CHROMIUM);
+  // Everything that the app needs has a stand-in here: a request to the outside has to fail.
+  const args = ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'];
+  launched ??= chromium.launch({ executablePath, args });
+  return launched;
+}

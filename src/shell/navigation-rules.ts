@@ -1,0 +1,34 @@
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+
+// Given to the navigators, so that the plain `navigate` of every screen and service keeps to them.
+
+/**
+ * Going to a screen that is open already goes back to it, in place of opening it once more: the results keep
+ * their place in the list, and the tabs close what lies above them.
+ */
+export const returnToOpenScreen = changeNavigate((payload) => ({ ...payload, pop: true }));
+
+/** A screen inside a tab that was never shown opens above the tab's first screen, so that back leads there. */
+export const keepFirstScreenOfTab = changeNavigate((payload) => ({
+  ...payload,
+  params: isNested(payload.params) ? { initial: false, ...payload.params } : payload.params,
+}));
+
+type NavigatePayload = { params?: object };
+
+function changeNavigate(change: (payload: NavigatePayload) => NavigatePayload) {
+  return <State extends NavigationState, Action extends NavigationAction>(
+    router: Router<State, Action>,
+  ): Partial<Router<State, Action>> => ({
+    getStateForAction: (state, action, options) =>
+      router.getStateForAction(
+        state,
+        action.type === 'NAVIGATE' ? { ...action, payload: change(action.payload ?? {}) } : action,
+        options,
+      ),
+  });
+}
+
+function isNested(params: object | undefined) {
+  return params !== undefined && 'screen' in params;
+}

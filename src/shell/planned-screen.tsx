@@ -1,0 +1,62 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { RouteName } from '../foundation/routes';
+
+const TITLES: { [Name in RouteName]?: string } = {
+  CalculateMortgage: 'Beregn boliglån',
+  welcome: 'Velkommen',
+  'error-screen': 'Noget gik galt',
+  'no-internet': 'Ingen forbindelse',
+  address: 'Bolig til salg',
+  'sold-address': 'Solgt bolig',
+  PresentationOnMarketAddress: 'Bolig til salg',
+  PresentationSoldAddress: 'Solgt bolig',
+  PresentationPreviewAddress: 'Kommer snart',
+  PresentationRentalAddress: 'Bolig til leje',
+  'presentation-map': 'Boligen på kort',
+  PresentationPreviewMap: 'Boligen på kort',
+  'presentation-gallery': 'Billeder',
+  'presentation-sold-gallery': 'Billeder',
+  OnboardingIntro: 'Kom godt i gang',
+  OnboardingFlow: 'Find din næste bolig',
+  OnboardingSaveSearch: 'Gem din søgning',
+  SearchIndex: 'Find bolig',
+  SearchResults: 'Resultater',
+  Search: 'Søg',
+  NotificationsIndex: 'Notifikationer',
+  NotificationsSearch: 'Nyt i din søgning',
+  favorites: 'Gemt',
+  'More/index': 'Mere',
+  MoreAboutApp: 'Om app’en',
+  MoreConsent: 'Email og notifikationer',
+  'Login/index': 'Log ind',
+  LoginWelcome: 'Velkommen',
+  LoginSignUp: 'Opret profil',
+  LoginSignIn: 'Log ind med email',
+  LoginResetPassword: 'Nulstil adgangskode',
+};
+
+/** Stands in for a screen that is still to come: its title and the way back. */
+export function PlannedScreen() {
+  const navigation = useNavigation();
+  const { name } = useRoute();
+  return (
+    <View style={styles.page}>
+      {navigation.canGoBack() && (
+        <Pressable role="button" aria-label="Tilbage" style={styles.back} onPress={navigation.goBack}>
+          <Text style={styles.arrow}>←</Text>
+        </Pressable>
+      )}
+      <Text role="heading" style={styles.title}>
+        {TITLES[name as RouteName]}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white', paddingHorizontal: 24, paddingTop: 64 },
+  back: { width: 44, height: 44, marginLeft: -8, justifyContent: 'center', alignItems: 'center' },
+  arrow: { fontSize: 24 },
+  title: { fontSize: 32, fontWeight: '700', marginTop: 8 },
+});

@@ -1,0 +1,47 @@
+import type { ComponentType } from 'react';
+import type { RouteName, ScreenProps } from '../foundation/routes';
+import { PlannedScreen } from './planned-screen';
+
+/** These routes hold a navigator, not a screen. */
+type NavigatorName = 'tabs' | 'search' | 'Notifications' | 'More' | 'Login';
+type Screens = { [Name in Exclude<RouteName, NavigatorName>]: ComponentType<ScreenProps<Name>> };
+
+/** The screen that each route shows. To add one, put it in the place of `PlannedScreen`. */
+export const SCREENS: Screens = {
+  CalculateMortgage: PlannedScreen,
+  welcome: PlannedScreen,
+  'error-screen': PlannedScreen,
+  'no-internet': PlannedScreen,
+  address: PlannedScreen,
+  'sold-address': PlannedScreen,
+  PresentationOnMarketAddress: PlannedScreen,
+  PresentationSoldAddress: PlannedScreen,
+  PresentationPreviewAddress: PlannedScreen,
+  PresentationRentalAddress: PlannedScreen,
+  'presentation-map': PlannedScreen,
+  PresentationPreviewMap: PlannedScreen,
+  'presentation-gallery': PlannedScreen,
+  'presentation-sold-gallery': PlannedScreen,
+  OnboardingIntro: PlannedScreen,
+  OnboardingFlow: PlannedScreen,
+  OnboardingSaveSearch: PlannedScreen,
+
+  SearchIndex: PlannedScreen,
+  SearchResults: PlannedScreen,
+  Search: PlannedScreen,
+
+  NotificationsIndex: PlannedScreen,
+  NotificationsSearch: PlannedScreen,
+
+  favorites: PlannedScreen,
+
+  'More/index': PlannedScreen,
+  MoreAboutApp: PlannedScreen,
+  MoreConsent: PlannedScreen,
+
+  'Login/index': PlannedScreen,
+  LoginWelcome: PlannedScreen,
+  LoginSignUp: PlannedScreen,
+  LoginSignIn: PlannedScreen,
+  LoginResetPassword: PlannedScreen,
+};
