@@ -1,14 +1,14 @@
+import type { Town } from '../world/world';
 import { isOnLand } from './land';
 import { type Position, toUnitPoint, type UnitPoint } from './mercator';
 
-export type MapTown = { name: string; longitude: number; latitude: number; population: number };
 export type Highway = { from: UnitPoint; bend: UnitPoint; to: UnitPoint; isMotorway: boolean };
 
 const CITY = 14_000;
 const STEPS = 12;
 
 /** Motorways join the cities, smaller roads each town with its nearest neighbours. */
-export function planHighways(towns: readonly MapTown[]): Highway[] {
+export function planHighways(towns: readonly Town[]): Highway[] {
   const cities = towns.filter(({ population }) => population > CITY);
   return [
     ...joinNeighbours(towns, { neighbours: 2, longest: 0.5, isMotorway: false }),
@@ -18,7 +18,7 @@ export function planHighways(towns: readonly MapTown[]): Highway[] {
 
 type Network = { neighbours: number; longest: number; isMotorway: boolean };
 
-function joinNeighbours(towns: readonly MapTown[], { neighbours, longest, isMotorway }: Network): Highway[] {
+function joinNeighbours(towns: readonly Town[], { neighbours, longest, isMotorway }: Network): Highway[] {
   const highways = new Map<string, Highway>();
   for (const town of towns) {
     const nearest = towns
@@ -41,11 +41,11 @@ function joinNeighbours(towns: readonly MapTown[], { neighbours, longest, isMoto
   return [...highways.values()];
 }
 
-function distanceBetween(one: MapTown, other: MapTown) {
+function distanceBetween(one: Town, other: Town) {
   return Math.hypot((one.longitude - other.longitude) * 0.56, one.latitude - other.latitude);
 }
 
-function bendBetween(one: MapTown, other: MapTown): Position {
+function bendBetween(one: Town, other: Town): Position {
   const sway = ((one.name.length * 7 + other.name.length * 13) % 9) / 40 - 0.1;
   return [
     (one.longitude + other.longitude) / 2 + (one.latitude - other.latitude) * sway * 1.8,
@@ -53,7 +53,7 @@ function bendBetween(one: MapTown, other: MapTown): Position {
   ];
 }
 
-function isDrivable(one: MapTown, other: MapTown) {
+function isDrivable(one: Town, other: Town) {
   let wet = 0;
   for (let step = 1; step < STEPS; step++) {
     const share = step / STEPS;

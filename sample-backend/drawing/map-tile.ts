@@ -1,7 +1,8 @@
 import { dirname, join } from 'node:path';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
+import type { Home, Road, Town, World } from '../world/world';
 import type { Brush } from './brush';
-import { type Highway, type MapTown, planHighways } from './highways';
+import { type Highway, planHighways } from './highways';
 import { coasts } from './land';
 import { patchesIn } from './landscape';
 import {
@@ -13,9 +14,6 @@ import {
   toUnitPoint,
   type UnitPoint,
 } from './mercator';
-
-export type MapRoad = { name: string; points: readonly Position[] };
-export type { MapTown } from './highways';
 
 /** Sharp on the screens of phones. */
 const SHARPNESS = 2;
@@ -30,16 +28,22 @@ const COLORS = {
   streetEdge: '#d9d3c7',
   motorway: '#f6cf8b',
   motorwayEdge: '#dfae62',
+  house: '#d3cabb',
   label: '#3b464c',
   streetLabel: '#6d747a',
 } as const;
 
 export type MapPainter = { drawTile: (tile: TilePlace) => Promise<Buffer> };
 
-export function createMapPainter(towns: readonly MapTown[], roads: readonly MapRoad[]): MapPainter {
+export function createMapPainter({
+  towns,
+  roads,
+  homes,
+}: Pick<World, 'towns' | 'roads' | 'homes'>): MapPainter {
   registerFonts();
   const highways = planHighways(towns);
-  const streets = sortIntoCells(roads);
+  const streetsIn = sortIntoCells(roads, ({ line }) => line);
+  const homesIn = sortIntoCells(homes, ({ longitude, latitude }) => [[longitude, latitude]]);
   const labels = new Map<number, readonly TownLabel[]>();
   const labelsAt = (zoom: number) => {
     const held = labels.get(zoom) ?? placeLabels(towns, zoom);
@@ -61,8 +65,8 @@ export function createMapPainter(towns: readonly MapTown[], roads: readonly MapR
       drawTowns(brush, tile, toPixels, towns);
       brush.restore();
       drawHighways(brush, tile, toPixels, highways);
-      const near = tile.zoom >= 13 ? streets(tileBox(tile, 0.6)) : [];
-      drawStreets(brush, tile, toPixels, near);
+      if (tile.zoom >= 13) drawStreets(brush, tile, toPixels, streetsIn(tileBox(tile, 0.6)));
+      if (tile.zoom >= 16) drawHouses(brush, tile, toPixels, homesIn(tileBox(tile, 0.1)));
       drawTownNames(brush, tile, toPixels, labelsAt(tile.zoom));
       return canvas.encode('png');
     },
@@ -99,19 +103,36 @@ function drawLand(brush: Brush, tile: TilePlace, toPixels: ToPixels) {
   brush.fill();
 }
 
-function drawTowns(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, towns: readonly MapTown[]) {
+/** At the latitude of Denmark. */
+const PIXELS_PER_KM_AT_ZOOM_9 = 5.8;
+
+const TOWN_SHAPE = [
+  [0, 0, 1.1, 0.95],
+  [0.55, 0.45, 0.7, 0.55],
+  [-0.5, -0.5, 0.75, 0.55],
+] as const;
+
+function drawTowns(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, towns: readonly Town[]) {
   if (zoom < 8) return;
   brush.fillStyle = COLORS.town;
-  for (const { longitude, latitude, population } of towns) {
+  for (const { longitude, latitude, radiusKm } of towns) {
     const [x, y] = toPixels(toUnitPoint([longitude, latitude]));
-    const radius = (Math.sqrt(population) / 17) * 2 ** (zoom - 9);
+    const radius = radiusKm * PIXELS_PER_KM_AT_ZOOM_9 * 2 ** (zoom - 9);
     if (x < -radius * 2 || y < -radius * 2 || x > TILE_SIZE + radius * 2 || y > TILE_SIZE + radius * 2)
       continue;
-    brush.beginPath();
-    brush.ellipse(x, y, radius * 1.25, radius, 0.4, 0, Math.PI * 2);
-    brush.ellipse(x + radius * 0.7, y - radius * 0.5, radius * 0.7, radius * 0.6, 0, 0, Math.PI * 2);
-    brush.ellipse(x - radius * 0.6, y + radius * 0.6, radius * 0.8, radius * 0.6, 0, 0, Math.PI * 2);
-    brush.fill();
+    for (const [east, north, width, height] of TOWN_SHAPE) {
+      brush.beginPath();
+      brush.ellipse(
+        x + east * radius,
+        y - north * radius,
+        width * radius,
+        height * radius,
+        0.4,
+        0,
+        Math.PI * 2,
+      );
+      brush.fill();
+    }
   }
 }
 
@@ -159,11 +180,11 @@ function drawHighways(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, hig
   }
 }
 
-function drawStreets(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, roads: readonly MapRoad[]) {
+function drawStreets(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, roads: readonly Road[]) {
   const width = Math.min(1.4 * 1.55 ** (zoom - 13), 14);
-  const lines = roads.map(({ name, points }) => ({
+  const lines = roads.map(({ name, line }) => ({
     name,
-    points: points.map((position) => toPixels(toUnitPoint(position))),
+    points: line.map((position) => toPixels(toUnitPoint(position))),
   }));
   brush.lineCap = 'round';
   brush.lineJoin = 'round';
@@ -197,10 +218,23 @@ function drawStreets(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, road
   }
 }
 
+function drawHouses(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, homes: readonly Home[]) {
+  const size = 3.4 * 2 ** (zoom - 16);
+  brush.fillStyle = COLORS.house;
+  for (const { longitude, latitude, seed } of homes) {
+    const [x, y] = toPixels(toUnitPoint([longitude, latitude]));
+    brush.save();
+    brush.translate(x, y);
+    brush.rotate((seed % 7) / 9);
+    brush.fillRect(-size * 0.7, -size / 2, size * 1.4, size);
+    brush.restore();
+  }
+}
+
 type TownLabel = { name: string; place: UnitPoint; size: number; isCity: boolean };
 
 /** Larger towns come first and keep smaller ones at a distance, the same way in every tile. */
-function placeLabels(towns: readonly MapTown[], zoom: number): readonly TownLabel[] {
+function placeLabels(towns: readonly Town[], zoom: number): readonly TownLabel[] {
   const scale = TILE_SIZE * 2 ** zoom;
   const taken: [number, number, number, number][] = [];
   const labels: TownLabel[] = [];
@@ -248,23 +282,24 @@ function writeText(brush: Brush, text: string, x: number, y: number, color: stri
   brush.fillText(text, x, y);
 }
 
-const STREET_CELL = 0.02;
+const CELL_DEGREES = 0.02;
 
-/** Finds the roads near a box without looking at all of them. */
-function sortIntoCells(roads: readonly MapRoad[]) {
-  const cells = new Map<string, Set<MapRoad>>();
-  for (const road of roads) {
-    for (const [longitude, latitude] of road.points) {
-      const key = `${Math.floor(longitude / STREET_CELL)}/${Math.floor(latitude / STREET_CELL)}`;
+/** Finds what lies near a box without looking at everything. */
+function sortIntoCells<Thing>(things: readonly Thing[], pointsOf: (thing: Thing) => readonly Position[]) {
+  const cellOf = (degrees: number) => Math.floor(degrees / CELL_DEGREES);
+  const cells = new Map<string, Set<Thing>>();
+  for (const thing of things) {
+    for (const [longitude, latitude] of pointsOf(thing)) {
+      const key = `${cellOf(longitude)}/${cellOf(latitude)}`;
       const cell = cells.get(key) ?? new Set();
-      cells.set(key, cell.add(road));
+      cells.set(key, cell.add(thing));
     }
   }
   return ([west, south, east, north]: readonly [number, number, number, number]) => {
-    const found = new Set<MapRoad>();
-    for (let column = Math.floor(west / STREET_CELL); column <= east / STREET_CELL; column++) {
-      for (let row = Math.floor(south / STREET_CELL); row <= north / STREET_CELL; row++) {
-        for (const road of cells.get(`${column}/${row}`) ?? []) found.add(road);
+    const found = new Set<Thing>();
+    for (let column = cellOf(west); column <= cellOf(east); column++) {
+      for (let row = cellOf(south); row <= cellOf(north); row++) {
+        for (const thing of cells.get(`${column}/${row}`) ?? []) found.add(thing);
       }
     }
     return [...found];
