@@ -1,7 +1,86 @@
+import { deepEqual, equal } from 'node:assert/strict';
+import type { NavigateArguments, RouteName } from '../src/foundation/routes';
 import { journey } from './harness/journey';
+import { currentRoute, goBack, openRoute } from './harness/navigation';
 
-journey('shows the four tabs', async ({ page }) => {
-  await page.getByRole('heading', { name: 'Find bolig' }).waitFor();
-  await page.screenshot({ path: '/tmp/frame1.png' });
-  console.log(await page.locator('body').ariaSnapshot());
+journey('The tab bar leads to the four tabs', async ({ page }) => {
+  const tabs = page.getByRole('tab');
+  await tabs.first().waitFor();
+  const shown: string[] = [];
+  for (const tab of await tabs.all()) {
+    await tab.click();
+    shown.push(`${await tab.innerText()}: ${await currentRoute(page)}`);
+  }
+  deepEqual(shown, [
+    'Søg: SearchIndex',
+    'Notifikationer: NotificationsIndex',
+    'Gemt: favorites',
+    'Mere: More/index',
+  ]);
+});
+
+const caseID = 'case';
+const addressID = 'address';
+const previewID = 'preview';
+
+// What is opened, the screen that then shows where it is another one, and the screen behind it.
+const ROUTES: { open: NavigateArguments; shows?: RouteName; behind?: RouteName }[] = [
+  { open: ['SearchResults'] },
+  { open: ['Search'] },
+  { open: ['Notifications'], shows: 'NotificationsIndex' },
+  {
+    open: ['Notifications', { screen: 'NotificationsSearch' }],
+    shows: 'NotificationsSearch',
+    behind: 'NotificationsIndex',
+  },
+  { open: ['favorites', { tab: 'searches' }] },
+  { open: ['More'], shows: 'More/index' },
+  { open: ['More', { screen: 'MoreAboutApp' }], shows: 'MoreAboutApp', behind: 'More/index' },
+  { open: ['More', { screen: 'MoreConsent' }], shows: 'MoreConsent', behind: 'More/index' },
+  { open: ['Login'], shows: 'Login/index' },
+  { open: ['Login', { screen: 'LoginWelcome' }], shows: 'LoginWelcome' },
+  { open: ['Login', { screen: 'LoginSignUp' }], shows: 'LoginSignUp' },
+  { open: ['Login', { screen: 'LoginSignIn' }], shows: 'LoginSignIn' },
+  { open: ['Login', { screen: 'LoginResetPassword' }], shows: 'LoginResetPassword' },
+  { open: ['welcome'] },
+  { open: ['error-screen'] },
+  { open: ['no-internet'] },
+  { open: ['address', { caseID }] },
+  { open: ['sold-address', { addressID }] },
+  { open: ['PresentationOnMarketAddress', { caseID }] },
+  { open: ['PresentationSoldAddress', { addressID }] },
+  { open: ['PresentationPreviewAddress', { previewID }] },
+  { open: ['PresentationRentalAddress', { caseID }] },
+  { open: ['presentation-map', { caseID }] },
+  { open: ['PresentationPreviewMap', { previewID }] },
+  { open: ['presentation-gallery', { caseID }] },
+  { open: ['presentation-sold-gallery', { addressID }] },
+  { open: ['OnboardingIntro'] },
+  { open: ['OnboardingFlow'] },
+  { open: ['OnboardingSaveSearch'] },
+];
+
+journey('Every route opens by its name and leads back', async ({ page }) => {
+  for (const { open, shows = open[0], behind = 'SearchIndex' } of ROUTES) {
+    await openRoute(page, 'SearchIndex');
+    await openRoute(page, ...open);
+    equal(await currentRoute(page), shows);
+    await goBack(page);
+    equal(await currentRoute(page), behind, `behind ${shows}`);
+  }
+});
+
+journey('Opening a screen that is open already goes back to it', async ({ page }) => {
+  await openRoute(page, 'SearchResults');
+  await openRoute(page, 'Search');
+  await openRoute(page, 'SearchResults');
+  await goBack(page);
+  equal(await currentRoute(page), 'SearchIndex');
+
+  await openRoute(page, 'PresentationOnMarketAddress', { caseID });
+  await openRoute(page, 'Login');
+  await openRoute(page, 'favorites');
+  equal(await page.getByRole('tab', { selected: true }).innerText(), 'Gemt');
+  await goBack(page);
+  equal(await currentRoute(page), 'SearchIndex');
 });

@@ -1,8 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { useFonts } from 'expo-font';
 import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
+import { FONTS } from '../ui-assets/fonts';
 import { RootNavigator } from './root-navigator';
 
 export function App() {
+  const [areFontsLoaded, fontError] = useFonts(FONTS);
+  // Text that changes its typeface under the reader's eyes jumps.
+  if (!areFontsLoaded && !fontError) return null;
   return (
     // Screens inside other navigators are opened by their own name: navigate('SearchResults').
     <NavigationContainer ref={navigationRef} navigationInChildEnabled documentTitle={{ enabled: false }}>

@@ -1,6 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { RouteName } from '../foundation/routes';
+import { COLORS } from '../ui-assets/colors';
+import { fontFamilyFor } from '../ui-assets/font-family';
+import { Icon } from '../ui-assets/icon/icon';
+import { SPACING, TOUCH_TARGET } from '../ui-assets/spacing';
+import { TYPE } from '../ui-assets/type';
 
 const TITLES: { [Name in RouteName]?: string } = {
   CalculateMortgage: 'Beregn boliglån',
@@ -44,7 +49,7 @@ export function PlannedScreen() {
     <View style={styles.page}>
       {navigation.canGoBack() && (
         <Pressable role="button" aria-label="Tilbage" style={styles.back} onPress={navigation.goBack}>
-          <Text style={styles.arrow}>←</Text>
+          <Icon name="ArrowLeft" style={{ color: COLORS.content.primary }} />
         </Pressable>
       )}
       <Text role="heading" style={styles.title}>
@@ -55,8 +60,13 @@ export function PlannedScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white', paddingHorizontal: 24, paddingTop: 64 },
-  back: { width: 44, height: 44, marginLeft: -8, justifyContent: 'center', alignItems: 'center' },
-  arrow: { fontSize: 24 },
-  title: { fontSize: 32, fontWeight: '700', marginTop: 8 },
+  page: {
+    flex: 1,
+    backgroundColor: COLORS.bg.page,
+    paddingHorizontal: SPACING.lg,
+    paddingTop: SPACING.xxl,
+    gap: SPACING.xs,
+  },
+  back: { width: TOUCH_TARGET, height: TOUCH_TARGET, justifyContent: 'center' },
+  title: { ...TYPE.headline, color: COLORS.content.primary, fontFamily: fontFamilyFor('bold') },
 });

@@ -1,6 +1,8 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useWindowDimensions } from 'react-native';
 import type { TabRoutes as Routes } from '../foundation/routes';
+import { COLORS } from '../ui-assets/colors';
+import { Icon, type IconName } from '../ui-assets/icon/icon';
 import { MoreRoutes } from './more-routes';
 import { keepFirstScreenOfTab } from './navigation-rules';
 import { NotificationsRoutes } from './notifications-routes';
@@ -21,17 +23,23 @@ export function TabRoutes() {
       screenOptions={{
         headerShown: false,
         tabBarHideOnKeyboard: true,
-        tabBarStyle: [isRoomy ? ROOMY_BAR : TIGHT_BAR, { backgroundColor: 'white', borderTopWidth: 1 }],
+        tabBarActiveTintColor: COLORS.red.primary,
+        tabBarInactiveTintColor: COLORS.content.tertiary,
+        tabBarStyle: [isRoomy ? ROOMY_BAR : TIGHT_BAR, { backgroundColor: COLORS.white, borderTopWidth: 1 }],
       }}
     >
-      <Tabs.Screen name="search" component={SearchRoutes} options={{ title: 'Søg' }} />
+      <Tabs.Screen name="search" component={SearchRoutes} options={tab('Søg', 'Search')} />
       <Tabs.Screen
         name="Notifications"
         component={NotificationsRoutes}
-        options={{ title: isRoomy ? 'Notifikationer' : 'Nyt' }}
+        options={tab(isRoomy ? 'Notifikationer' : 'Nyt', 'Notifications')}
       />
-      <Tabs.Screen name="favorites" component={SCREENS.favorites} options={{ title: 'Gemt' }} />
-      <Tabs.Screen name="More" component={MoreRoutes} options={{ title: 'Mere' }} />
+      <Tabs.Screen name="favorites" component={SCREENS.favorites} options={tab('Gemt', 'Heart')} />
+      <Tabs.Screen name="More" component={MoreRoutes} options={tab('Mere', 'More')} />
     </Tabs.Navigator>
   );
+}
+
+function tab(title: string, icon: IconName): BottomTabNavigationOptions {
+  return { title, tabBarIcon: ({ color }) => <Icon name={icon} style={{ color }} /> };
 }
