@@ -1,4 +1,5 @@
-import type { LucideIcon } from 'lucide-react-native';
+import type { LucideProps } from 'lucide-react-native';
+import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { COLORS } from '../colors';
 import type { IconDrawing } from './icon.types';
@@ -13,7 +14,10 @@ type ViewBox = readonly [number, number, number, number];
 const WHOLE: ViewBox = [0, 0, 24, 24];
 
 /** Gives a line drawing our colours and a line that keeps its weight from the smallest to the largest size. */
-export function lineIcon(Drawing: LucideIcon, { isFilled = false, tinyBox = WHOLE }: LineIconOptions = {}) {
+export function lineIcon(
+  Drawing: ComponentType<LucideProps>,
+  { isFilled = false, tinyBox = WHOLE }: LineIconOptions = {},
+) {
   const LineIcon: IconDrawing = ({ style }) => {
     const {
       width = 24,

@@ -1,0 +1,49 @@
+import '@/ui-assets/focus-ring';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { spaceKeyPresses } from './space-key';
+import { TouchReach } from './touch-reach';
+
+export type PressAreaProps = Omit<PressableProps, 'style' | 'onPress' | 'hitSlop'> & {
+  style?: StyleProp<ViewStyle>;
+  /** The look while a finger rests on it; dimmed unless given. */
+  pressedStyle?: StyleProp<ViewStyle>;
+  /** How far touches count beyond the drawn edges, so that small controls reach 44 points. */
+  reach?: number;
+  onPress?: () => void;
+};
+
+/** What every pressable thing of the kit is made of: role, pressed look, touch area and keys. */
+export function PressArea({
+  role = 'button',
+  style,
+  pressedStyle = styles.pressed,
+  reach = 0,
+  disabled,
+  onPress,
+  children,
+  ...rest
+}: PressAreaProps) {
+  const press = () => onPress?.();
+  return (
+    <Pressable
+      {...rest}
+      {...(!disabled && spaceKeyPresses(role, press))}
+      role={role}
+      disabled={disabled}
+      hitSlop={reach}
+      style={({ pressed }) => [style, pressed && pressedStyle]}
+      onPress={press}
+    >
+      {(state) => (
+        <>
+          {reach > 0 && <TouchReach reach={reach} />}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,22 @@
+import type { Ref } from 'react';
+import { TextInput as PlatformTextInput, StyleSheet, type TextInputProps } from 'react-native';
+import { COLORS } from '@/ui-assets/colors';
+import { fontFamilyFor } from '@/ui-assets/font-family';
+
+export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<PlatformTextInput> }) {
+  const { fontWeight, ...look } = StyleSheet.flatten(style) ?? {};
+  return (
+    <PlatformTextInput
+      aria-label={rest.placeholder}
+      placeholderTextColor={COLORS.border.subtle}
+      {...rest}
+      style={[styles.text, look, { fontFamily: fontFamilyFor(fontWeight) }]}
+    />
+  );
+}
+
+export default TextInput;
+
+const styles = StyleSheet.create({
+  text: { color: COLORS.content.primary },
+});

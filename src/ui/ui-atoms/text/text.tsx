@@ -1,0 +1,23 @@
+import { createContext, use } from 'react';
+import { Text as PlatformText, StyleSheet, type TextProps } from 'react-native';
+import { fontFamilyFor } from '@/ui-assets/font-family';
+
+const InsideText = createContext(false);
+
+/** Every text of the app: the caller's size, weight and colour in our own typeface. */
+export function Text({ style, children, ...rest }: TextProps) {
+  const isInsideText = use(InsideText);
+  const { fontWeight, fontFamily: _, ...look } = StyleSheet.flatten(style) ?? {};
+  // A part of a text that names no weight keeps the weight of the text around it.
+  const font = (!isInsideText || fontWeight) && {
+    fontFamily: fontFamilyFor(fontWeight),
+    fontWeight: 'normal' as const,
+  };
+  return (
+    <PlatformText {...rest} style={[look, font]}>
+      {typeof children === 'string' ? children : <InsideText value>{children}</InsideText>}
+    </PlatformText>
+  );
+}
+
+export default Text;
