@@ -22,11 +22,10 @@ export type World = {
 
 export type HomeStatus = 'forSale' | 'sold' | 'toRent' | 'comingSoon';
 
-/** What the searches read. Everything else about a home is derived from `seed` when it is asked for. */
+/** What the searches read. Everything else about a home is derived from its id when it is asked for. */
 export type Home = {
   /** Position in `World.homes`. */
   index: number;
-  seed: number;
   status: HomeStatus;
   addressID: string;
   /** Only where the home has a listing: for sale or to rent. */
@@ -37,7 +36,7 @@ export type Home = {
   addressType: AddressType;
   road: Road;
   houseNumber: string;
-  /** "0" is the ground floor, "-1" the basement; absent for houses. */
+  /** "0" is the ground floor; absent for houses. */
   floor?: string;
   door?: string;
   latitude: number;
@@ -51,6 +50,7 @@ export type Home = {
   priceChangePercentage: number;
   lastPriceDropDaysAgo?: number;
 
+  /** 0 for a plot. */
   livingArea: number;
   weightedArea: number;
   lotArea: number;
@@ -62,6 +62,8 @@ export type Home = {
   hasBalcony: boolean;
   hasTerrace: boolean;
   hasElevator: boolean;
+  /** Sold before it is built. */
+  isPresale: boolean;
 
   /** With the present realtor. */
   daysOnMarket: number;
@@ -73,12 +75,16 @@ export type Home = {
 
   /** The latest registered sale. */
   sale?: { daysAgo: number; price: number; type: RegistrationType };
-  rental?: {
-    availableInDays?: number;
-    longestMonths?: number;
-    petsAllowed?: boolean;
-    rightOfFirstRefusal?: boolean;
-  };
+  rental?: RentalAgreement;
+};
+
+export type RentalAgreement = {
+  /** Absent when the home is free now. */
+  availableInDays?: number;
+  /** Absent when the period is unlimited. */
+  longestMonths?: number;
+  petsAllowed?: boolean;
+  rightOfFirstRefusal?: boolean;
 };
 
 /** Longitude and latitude, as in every list of points here. */
@@ -87,27 +93,43 @@ export type Point = readonly [longitude: number, latitude: number];
 export type Road = {
   index: number;
   name: string;
+  /** Four digits at most, its own within the municipality. */
   code: number;
   town: Town;
-  zip: ZipCode;
+  /** That of the town, or one out of its range. */
+  zipCode: number;
   /** From one end to the other. Its homes lie along this line. */
   line: readonly Point[];
-  kind: 'main' | 'residential' | 'coast';
+  kind: 'main' | 'residential' | 'holiday';
 };
 
+/** A town, or a part of a large one with a postal district or a name of its own. */
 export type Town = {
   index: number;
+  /** As it stands on a map: "Aarhus C", "Risskov", "Søften". */
   name: string;
+  /** What people search for: "Aarhus" for "Aarhus C". */
+  city: string;
+  /** The postal district. */
+  zip: ZipCode;
+  /** Where the town is one of several places in its postal district. */
+  place?: string;
+  municipality: Municipality;
   latitude: number;
   longitude: number;
   population: number;
   /** How far its roads reach from the centre. */
   radiusKm: number;
-  municipality: Municipality;
-  zips: readonly ZipCode[];
+  character: 'flats' | 'houses' | 'holiday';
 };
 
-export type ZipCode = { code: number; name: string };
+export type ZipCode = {
+  /** The first one of a range. */
+  code: number;
+  /** Only of a range, as in 1050-1473 København K. */
+  lastCode?: number;
+  name: string;
+};
 
 export type Municipality = {
   code: number;
@@ -115,12 +137,18 @@ export type Municipality = {
   province: string;
   region: string;
   population: number;
+  /** In per cent. */
+  incomeTax: number;
+  /** Kroner per square metre of an ordinary house. */
+  housePrice: number;
 };
 
 export type RealtorOffice = {
   index: number;
   realtorID: string;
-  chain: string;
-  name: string;
+  chain: RealtorChain;
+  municipality: Municipality;
   town: Town;
 };
+
+export type RealtorChain = { index: number; branchID: string; name: string; domain: string };

@@ -1,0 +1,154 @@
+import { type Chance, createChance } from '../drawing/chance';
+import { landAround } from './land';
+import { createRoadNaming } from './road-names';
+import type { Point, Road, Town } from './world';
+
+export const METRES_PER_DEGREE = 111_320;
+const STEP_METRES = 40;
+/** A house with its garden fits between two roads. */
+const CELL_METRES = 42;
+/** A new road may be this near to the one that it leaves. */
+const JUNCTION_METRES = 85;
+/** Copenhagen's city centre has a zip code for nearly every street. */
+const ZIP_CODES_APART = 7;
+
+type Spot = readonly [east: number, north: number];
+
+/**
+ * Draws the roads of every town: a few main streets from its centre, and side roads that leave them at
+ * right angles and end where they meet another road, the next town or the coast.
+ */
+export function layRoads(towns: readonly Town[]): Road[] {
+  const roads: Road[] = [];
+  const nameRoad = createRoadNaming(createChance('road names'));
+  for (const town of towns) {
+    const streets = drawStreets(town, towns);
+    const { code, lastCode = code } = town.zip;
+    streets.forEach((spots, position) => {
+      const kind = kindOf(town, position);
+      roads.push({
+        index: roads.length,
+        name: nameRoad(town, kind),
+        code: 1 + (roads.length % 9998),
+        town,
+        zipCode: code + ((position * ZIP_CODES_APART) % (lastCode - code + 1)),
+        line: spots
+          .filter((_, index) => index % 3 === 0 || index === spots.length - 1)
+          .map((spot) => toPoint(town, spot)),
+        kind,
+      });
+    });
+  }
+  return roads;
+}
+
+function kindOf(town: Town, position: number): Road['kind'] {
+  if (position < mainStreets(town)) return 'main';
+  return town.character === 'holiday' && position % 3 !== 0 ? 'holiday' : 'residential';
+}
+
+function mainStreets({ population }: Town) {
+  return population > 20_000 ? 6 : population > 5_000 ? 5 : 4;
+}
+
+/** In metres from the town's centre. */
+function drawStreets(town: Town, towns: readonly Town[]): Spot[][] {
+  const chance = createChance(`roads of ${town.zip.code} ${town.name}`);
+  const reach = town.radiusKm * 1000;
+  const isFree = freeGround(town, towns);
+  const built = createGrid(reach * 1.3);
+  const streets: Spot[][] = [];
+
+  const build = (start: Spot, direction: number, length: number, freeFrom: number) => {
+    const spots: Spot[] = [start];
+    let heading = direction;
+    let [east, north] = start;
+    for (let metres = STEP_METRES; metres <= length; metres += STEP_METRES) {
+      heading += chance.between(-0.07, 0.07);
+      east += Math.cos(heading) * STEP_METRES;
+      north += Math.sin(heading) * STEP_METRES;
+      const spot: Spot = [east, north];
+      if (Math.hypot(east, north) > reach * 1.25 || !isFree(spot)) break;
+      spots.push(spot);
+      if (metres > freeFrom && built.isNear(spot)) break;
+    }
+    if (spots.length < 5) return;
+    streets.push(spots);
+    for (const spot of spots) built.add(spot);
+  };
+
+  const turn = chance.between(0, 2 * Math.PI);
+  const spokes = mainStreets(town);
+  for (let spoke = 0; spoke < spokes; spoke++) {
+    const heading = turn + ((spoke + chance.between(-0.15, 0.15)) * 2 * Math.PI) / spokes;
+    build([Math.cos(heading) * 20, Math.sin(heading) * 20], heading, reach * chance.between(0.8, 1.2), 200);
+  }
+  // Until there is hardly any room left.
+  const attempts = 12 + reach * reach * 0.00022;
+  for (let attempt = 0; attempt < attempts; attempt++) {
+    const branch = pickBranch(streets, chance);
+    if (branch) build(branch.spot, branch.heading, chance.between(200, 640), JUNCTION_METRES);
+  }
+  return streets;
+}
+
+/** A spot on one of the streets, and the direction of a road that leaves it there. */
+function pickBranch(streets: readonly Spot[][], chance: Chance) {
+  const street = streets[Math.floor(chance.next() ** 1.4 * streets.length)] ?? [];
+  const at = 1 + Math.floor(chance.next() * (street.length - 1));
+  const [from, spot] = [street[at - 1], street[at]];
+  if (!from || !spot) return undefined;
+  const side = chance.happens(0.5) ? 1 : -1;
+  const along = Math.atan2(spot[1] - from[1], spot[0] - from[0]);
+  return { spot, heading: along + side * chance.between(1.47, 1.67) };
+}
+
+/** Tells ground on land that no other town is closer to. */
+function freeGround(town: Town, towns: readonly Town[]) {
+  const isOnLand = landAround(town.latitude, town.radiusKm * 1.3);
+  const neighbours = towns
+    .filter((other) => other !== town && Math.abs(other.latitude - town.latitude) < 0.1)
+    .map((other) => ({ spot: toSpot(town, [other.longitude, other.latitude]), radiusKm: other.radiusKm }))
+    .filter(({ spot, radiusKm }) => Math.hypot(...spot) < (town.radiusKm + radiusKm) * 1300);
+
+  return (spot: Spot) => {
+    const own = Math.hypot(...spot) / town.radiusKm;
+    const isNeighbours = neighbours.some(
+      ({ spot: [east, north], radiusKm }) => Math.hypot(spot[0] - east, spot[1] - north) / radiusKm < own,
+    );
+    return !isNeighbours && isOnLand(toPoint(town, spot));
+  };
+}
+
+/** Remembers where roads run, in squares as wide as two roads must be apart. */
+function createGrid(reach: number) {
+  const width = 2 * Math.ceil(reach / CELL_METRES) + 4;
+  const cells = new Uint8Array(width * width);
+  const cellOf = ([east, north]: Spot) =>
+    (Math.floor(north / CELL_METRES) + width / 2) * width + Math.floor(east / CELL_METRES) + width / 2;
+  const around = [-1, 0, 1].flatMap((row) => [-1, 0, 1].map((column) => row * width + column));
+  return {
+    add: (spot: Spot) => {
+      cells[cellOf(spot)] = 1;
+    },
+    isNear: (spot: Spot) => {
+      const cell = cellOf(spot);
+      return around.some((step) => cells[cell + step] === 1);
+    },
+  };
+}
+
+function metresPerDegreeEast({ latitude }: Town) {
+  return METRES_PER_DEGREE * Math.cos((latitude * Math.PI) / 180);
+}
+
+function toPoint(town: Town, [east, north]: Spot): Point {
+  return [town.longitude + east / metresPerDegreeEast(town), town.latitude + north / METRES_PER_DEGREE];
+}
+
+function toSpot(town: Town, [longitude, latitude]: Point): Spot {
+  return [
+    (longitude - town.longitude) * metresPerDegreeEast(town),
+    (latitude - town.latitude) * METRES_PER_DEGREE,
+  ];
+}
