@@ -1,0 +1,72 @@
+import { createMemoryIdentity } from './memory-identity';
+
+/** The hosted user pool, and how people come back from its sign-in pages. */
+export type IdentityConfig = {
+  userPoolId: string;
+  appClientId: string;
+  /** Host, without a scheme, of the pages for signing in with another provider. */
+  signInHost: string;
+  scopes: readonly string[];
+  redirectSignIn: readonly string[];
+  redirectSignOut: readonly string[];
+  responseType: 'code';
+};
+
+export type AuthSession = {
+  /** Absent while nobody is signed in. */
+  tokens?: { accessToken: { toString: () => string } };
+};
+
+export type AuthUser = { userId: string; username: string };
+
+export type UserAttributes = Readonly<
+  Partial<Record<'sub' | 'email' | 'name' | 'identities' | 'favoritesCount', string>>
+>;
+
+export type IdentityProvider = 'Facebook' | 'Apple' | 'Google';
+
+/** Not raised when a stored session is found again at start. */
+export type AuthEvent = 'signedIn' | 'signedOut';
+
+/**
+ * Refusals keep the `name`, `message` and `code` of the identity service. Calls made before `configure` wait
+ * for it.
+ */
+export type Identity = {
+  configure: (config: IdentityConfig) => void;
+  /** Always a session, also while nobody is signed in. */
+  fetchAuthSession: () => Promise<AuthSession>;
+  /** Fails while nobody is signed in. */
+  getCurrentUser: () => Promise<AuthUser>;
+  fetchUserAttributes: () => Promise<UserAttributes>;
+  /** "signedIn" is raised before this ends. */
+  signIn: (credentials: {
+    username: string;
+    password: string;
+  }) => Promise<{ isSignedIn: boolean; nextStep: { signInStep: string } }>;
+  /** Leaves the app. The outcome comes as an event. */
+  signInWithRedirect: (options: { provider: IdentityProvider }) => Promise<void>;
+  signUp: (credentials: { username: string; password: string }) => Promise<{ isSignUpComplete: boolean }>;
+  confirmSignUp: (input: {
+    username: string;
+    confirmationCode: string;
+  }) => Promise<{ isSignUpComplete: boolean }>;
+  resendSignUpCode: (input: { username: string }) => Promise<void>;
+  resetPassword: (input: { username: string }) => Promise<{ isPasswordReset: boolean }>;
+  confirmResetPassword: (input: {
+    username: string;
+    confirmationCode: string;
+    newPassword: string;
+  }) => Promise<void>;
+  updatePassword: (input: { oldPassword: string; newPassword: string }) => Promise<void>;
+  /** "signedOut" is raised before this ends. */
+  signOut: () => Promise<void>;
+  /** Listeners are told in the order in which they came. Gives the function that ends listening. */
+  listen: (channel: 'auth', listener: (message: { payload: { event: AuthEvent } }) => void) => () => void;
+};
+
+export const identity: Identity = createMemoryIdentity();
+
+export function installIdentity(adapter: Identity) {
+  Object.assign(identity, adapter);
+}

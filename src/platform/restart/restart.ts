@@ -1,0 +1,10 @@
+/** Starts the whole app anew. */
+export type Restart = () => void;
+
+export const restart: Restart = () => installed();
+
+export function installRestart(adapter: Restart) {
+  installed = adapter;
+}
+
+let installed: Restart = () => {};

@@ -1,0 +1,10 @@
+/** Offers a text to other apps. */
+export type Share = (content: { message: string }) => Promise<void>;
+
+export const share: Share = (content) => installed(content);
+
+export function installShare(adapter: Share) {
+  installed = adapter;
+}
+
+let installed: Share = async () => {};
