@@ -1,0 +1,69 @@
+import type { AddressType } from '@/api-client/enums';
+import type { SearchFilters, SearchLocationsFilters } from '@/domain/search/search-filters';
+import { isFilterSet } from './calc-active-filters-count';
+
+export const LOCATION_FIELDS = [
+  'provinces',
+  'municipalities',
+  'cities',
+  'zipCodes',
+  'roads',
+  'places',
+  'customAreas',
+] as const satisfies readonly (keyof SearchLocationsFilters)[];
+
+const MORE_FILTERS = [
+  'priceMin',
+  'priceMax',
+  'areaMin',
+  'areaMax',
+  'numberOfRoomsMin',
+  'numberOfRoomsMax',
+  'lotAreaMin',
+  'lotAreaMax',
+  'energyLabels',
+  'yearBuiltFrom',
+  'yearBuiltTo',
+  'costMin',
+  'costMax',
+  'timeOnMarketMin',
+  'timeOnMarketMax',
+  'floorMin',
+  'floorMax',
+  'levelsMin',
+  'levelsMax',
+  'text',
+  'filterBasement',
+  'filterPriceDecrease',
+  'filterOpenHouse',
+  'balcony',
+  'terrace',
+  'elevator',
+  'preSale',
+  'basementAreaMin',
+  'basementAreaMax',
+  'monthlyExpenseMin',
+  'monthlyExpenseMax',
+  'radius',
+  'polygon',
+  'yearSoldFrom',
+  'yearSoldTo',
+  'registrationTypes',
+] as const satisfies readonly (keyof SearchFilters)[];
+
+export function filtersToAddressType(filters?: Partial<SearchFilters> | null): AddressType | undefined {
+  return filters?.addressTypes?.[0];
+}
+
+export function filtersToAddressTypesCount(filters?: Partial<SearchFilters> | null): number {
+  return filters?.addressTypes?.length ?? 0;
+}
+
+export function filtersToLocationsCount(filters: Partial<SearchFilters>): number {
+  return LOCATION_FIELDS.reduce((count, field) => count + (filters[field]?.length ?? 0), 0);
+}
+
+/** Whether the search is narrowed by more than places and kinds of home. */
+export function hasMoreFilters(filters: Partial<SearchFilters>): boolean {
+  return MORE_FILTERS.some((field) => isFilterSet(filters[field]));
+}

@@ -1,0 +1,105 @@
+import { SearchQuerySortBy, SearchScope } from '@/api-client/enums';
+import type {
+  NamedLocation,
+  PolygonFilter,
+  RadiusFilter,
+  SearchFilters,
+  SearchFiltersScope,
+} from '@/domain/search/search-filters';
+import type { SavedSearchPolygon, SavedSearchQuery } from '@/domain/search/user-search';
+import { zipCodeText } from './zip-code-text';
+
+/** The backend's form of a search inside a recent or saved search. */
+export function searchFiltersToSearchQuery(filters: Partial<SearchFilters>): SavedSearchQuery {
+  return {
+    scope: (filters.scope && SCOPES[filters.scope]) ?? SearchScope.OnMarket,
+    // No kinds of home chosen is an empty set; no places chosen is no set at all.
+    addressTypes: filters.addressTypes ? new Set(filters.addressTypes) : undefined,
+    energyLabels: filters.energyLabels ? new Set(filters.energyLabels) : undefined,
+    ...copyOfPlainFields(filters),
+    provinces: toPlaces(filters.provinces),
+    customAreas: toPlaces(filters.customAreas?.map(nameOf)),
+    municipalities: toPlaces(filters.municipalities?.map(nameOf)),
+    cities: toPlaces(filters.cities?.map(nameOf)),
+    zipCodes: toPlaces(filters.zipCodes?.map(zipCodeText)),
+    roads: toPlaces(filters.roads),
+    placeNames: toPlaces(filters.places?.map(nameOf)),
+    radius: filters.radius ? toRadius(filters.radius) : undefined,
+    polygon: filters.polygon ? toPolygon(filters.polygon) : undefined,
+    sortAscending: filters.sortAscending,
+    sortBy: filters.sortBy || defaultSortBy(filters.scope),
+  };
+}
+
+const SCOPES: { [scope in SearchFiltersScope]?: SearchScope } = {
+  on_market: SearchScope.OnMarket,
+  sold: SearchScope.Sold,
+  rent: SearchScope.Rent,
+};
+
+const PLAIN_FIELDS = [
+  'priceMin',
+  'priceMax',
+  'areaMin',
+  'areaMax',
+  'numberOfRoomsMin',
+  'numberOfRoomsMax',
+  'lotAreaMin',
+  'lotAreaMax',
+  'yearBuiltFrom',
+  'yearBuiltTo',
+  'costMin',
+  'costMax',
+  'timeOnMarketMin',
+  'timeOnMarketMax',
+  'floorMin',
+  'floorMax',
+  'levelsMin',
+  'levelsMax',
+  'text',
+  'filterBasement',
+  'filterPriceDecrease',
+  'filterOpenHouse',
+  'balcony',
+  'terrace',
+  'elevator',
+  'preSale',
+] as const satisfies readonly (keyof SearchFilters & keyof SavedSearchQuery)[];
+
+function copyOfPlainFields(
+  filters: Partial<SearchFilters>,
+): Pick<SavedSearchQuery, (typeof PLAIN_FIELDS)[number]> {
+  return Object.fromEntries(PLAIN_FIELDS.map((field) => [field, filters[field] ?? undefined]));
+}
+
+function toPlaces(names?: readonly string[]): Set<string> | undefined {
+  return names?.length ? new Set(names) : undefined;
+}
+
+function nameOf({ name }: NamedLocation) {
+  return name;
+}
+
+function toRadius({ radius, centerPoint }: RadiusFilter): SavedSearchQuery['radius'] {
+  return { radius, center: new Set([centerPoint.longitude, centerPoint.latitude]) };
+}
+
+function toPolygon({ features }: PolygonFilter): SavedSearchPolygon {
+  return {
+    type: 'FeatureCollection',
+    features: features.map(({ geometry }) => ({
+      type: 'Feature',
+      geometry: { type: 'Point', coordinates: new Set(geometry.coordinates) },
+    })),
+  };
+}
+
+function defaultSortBy(scope?: SearchFiltersScope): string {
+  return (scope && DEFAULT_SORT_BY[scope]) ?? SearchQuerySortBy.TimeOnMarket;
+}
+
+const DEFAULT_SORT_BY: { [scope in SearchFiltersScope]?: string } = {
+  on_market: 'totalTimeOnMarket',
+  sold: 'soldDate',
+  rent: 'createdAt',
+};
