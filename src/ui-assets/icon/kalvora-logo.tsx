@@ -16,6 +16,7 @@ export function KalvoraMark({ paint, ink }: { paint: string; ink: string }) {
       />
       <Path
         d="M11.5 12v12.5M21 12l-9 7 9.5 5.5"
+        fill="none"
         stroke={ink}
         strokeWidth={3.6}
         strokeLinecap="round"

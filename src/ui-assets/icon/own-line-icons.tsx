@@ -21,7 +21,7 @@ export const TravelWalk = lineIcon((props) => (
 
 export const Balcony = lineIcon((props) => (
   <LineDrawing {...props}>
-    <Path d="M7 13V5a2 2 0 0 1 2-2h6a2 2 0 0 1 2 2v8M12 3v10M3 13h18M4 21h16M4.5 13v8M9.5 13v8M14.5 13v8M19.5 13v8" />
+    <Path d="M7 14V5a2 2 0 0 1 2-2h6a2 2 0 0 1 2 2v9M3 14h18M4 21h16M5 14v7M12 14v7M19 14v7" />
   </LineDrawing>
 ));
 

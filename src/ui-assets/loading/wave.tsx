@@ -48,7 +48,7 @@ function Hopper({ progress, delay, heightOfHop, children }: HopperProps) {
   const animatedStyle = useAnimatedStyle(() => {
     const phase = (progress.get() - delay + 1) % 1;
     const lift = phase < 0.5 ? Math.sin(phase * 2 * Math.PI) : 0;
-    return { opacity: 0.45 + 0.55 * lift, transform: [{ translateY: hop * (0.5 - lift) }] };
+    return { opacity: 0.6 + 0.4 * lift, transform: [{ translateY: hop * (0.35 - lift) }] };
   });
   return <Animated.View style={animatedStyle}>{children}</Animated.View>;
 }

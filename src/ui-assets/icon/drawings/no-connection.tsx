@@ -2,22 +2,24 @@ import { Circle, Ellipse, Path } from 'react-native-svg';
 import { Artwork } from '../artwork';
 import type { IconDrawingProps } from '../icon.types';
 import { PAINT } from './paint';
-import { House } from './scenery';
+import { House, Tree } from './scenery';
 
 export function no_connection(props: IconDrawingProps) {
   return (
     <Artwork width={86} height={86} {...props}>
       <Circle cx={43} cy={43} r={41} fill={PAINT.sky} />
-      <Ellipse cx={43} cy={73} rx={32} ry={4.5} fill={PAINT.meadow} />
-      <House x={21} y={32} scale={1.04} />
+      <Ellipse cx={43} cy={74} rx={32} ry={4.5} fill={PAINT.meadow} />
+      <Tree x={11} y={51} scale={0.78} leaf={PAINT.pine} />
+      <House x={22} y={27} scale={1.2} />
+      <Circle cx={64} cy={24} r={17} fill={PAINT.white} />
       <Path
-        d="M24 19a27 27 0 0 1 38 0M31 26a17 17 0 0 1 24 0"
+        d="M54.5 21a14 14 0 0 1 19 0M58.5 26a8 8 0 0 1 11 0M64 31.5v.01"
         stroke={PAINT.navy}
-        strokeWidth={4}
+        strokeWidth={3}
         strokeLinecap="round"
       />
-      <Path d="m25 8 36 24" stroke={PAINT.sky} strokeWidth={10} />
-      <Path d="m27 8 32 22" stroke={PAINT.red} strokeWidth={4} strokeLinecap="round" />
+      <Path d="m55 33 18-18" stroke={PAINT.white} strokeWidth={7} />
+      <Path d="m55 33 18-18" stroke={PAINT.red} strokeWidth={3} strokeLinecap="round" />
     </Artwork>
   );
 }

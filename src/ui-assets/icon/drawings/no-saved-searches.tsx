@@ -15,8 +15,16 @@ export function NoSavedSearches(props: IconDrawingProps) {
       <TownHouse x={108} y={44} scale={0.86} wall={PAINT.coral} />
       <Tree x={20} y={64} scale={0.86} leaf={PAINT.pine} />
       <Tree x={132} y={66} scale={0.8} />
-      <Rect x={34} y={14} width={103} height={26} rx={13} fill={PAINT.navy} fillOpacity={0.08} />
-      <Rect x={34} y={12} width={103} height={26} rx={13} fill={PAINT.white} />
+      <Rect
+        x={34}
+        y={12}
+        width={103}
+        height={26}
+        rx={13}
+        fill={PAINT.white}
+        stroke={PAINT.rose}
+        strokeWidth={2}
+      />
       <Circle cx={49} cy={24} r={4.5} stroke={PAINT.navy} strokeWidth={2.2} />
       <Path d="m52.5 27.5 3.5 3.5" stroke={PAINT.navy} strokeWidth={2.2} strokeLinecap="round" />
       <Path d="M64 25h34" stroke={PAINT.rose} strokeWidth={5} strokeLinecap="round" />

@@ -1,4 +1,4 @@
-import { Ellipse, Path } from 'react-native-svg';
+import { Ellipse } from 'react-native-svg';
 import { Artwork } from '../artwork';
 import type { IconDrawingProps } from '../icon.types';
 import { PAINT } from './paint';
@@ -12,12 +12,6 @@ export function PreviewCase(props: IconDrawingProps) {
       <Ellipse cx={61} cy={94} rx={56} ry={6} fill={PAINT.coral} fillOpacity={0.35} />
       <Tree x={10} y={64} leaf={PAINT.pine} />
       <House x={24} y={20} scale={1.85} wall={PAINT.white} />
-      <Path
-        d="M24 93V42M98 93V42M24 58h74M24 76h74"
-        stroke={PAINT.navy}
-        strokeWidth={2.5}
-        strokeLinecap="round"
-      />
       <Badge x={84} y={60} scale={1.35} sign="clock" paint={PAINT.navy} />
     </Artwork>
   );

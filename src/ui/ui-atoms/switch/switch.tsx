@@ -1,4 +1,5 @@
 import { Switch as PlatformSwitch } from 'react-native';
+import { SWITCH_LOOK } from './switch-look';
 
 type SwitchProps = {
   'aria-label': string;
@@ -7,7 +8,7 @@ type SwitchProps = {
 };
 
 export function Switch({ 'aria-label': label, value, onValueChange }: SwitchProps) {
-  return <PlatformSwitch aria-label={label} value={value} onValueChange={onValueChange} />;
+  return <PlatformSwitch {...SWITCH_LOOK} aria-label={label} value={value} onValueChange={onValueChange} />;
 }
 
 export default Switch;

@@ -1,0 +1,99 @@
+import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  Easing,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { Path, Svg } from 'react-native-svg';
+import { COLORS } from '../colors';
+import { KALVORA_LETTERS, KalvoraMark } from '../icon/kalvora-logo';
+import { APP_BOOT_ANIMATION_DURATION } from '../motion';
+import { STREET, StreetHouse } from './street-house';
+
+/** What people see while the app starts: a street rises, the name comes up, and lights go on in the windows. */
+export function BootAnimation() {
+  const { width } = useWindowDimensions();
+  const progress = useSharedValue(0);
+
+  useEffect(() => {
+    progress.set(withTiming(1, { duration: APP_BOOT_ANIMATION_DURATION, easing: Easing.linear }));
+  }, [progress]);
+
+  const markStyle = useAnimatedStyle(() => {
+    const shown = Easing.out(Easing.back(1.6))(interpolate(progress.get(), [0.05, 0.35], [0, 1], 'clamp'));
+    return { opacity: Math.min(1, shown * 2), transform: [{ scale: 0.6 + 0.4 * shown }] };
+  });
+  const nameStyle = useAnimatedStyle(() => {
+    const shown = Easing.out(Easing.cubic)(interpolate(progress.get(), [0.25, 0.5], [0, 1], 'clamp'));
+    return { opacity: shown, transform: [{ translateY: 16 * (1 - shown) }] };
+  });
+
+  return (
+    <View role="img" aria-label="Kalvora" style={styles.ground}>
+      <View style={styles.logo}>
+        <Animated.View style={markStyle}>
+          <Svg width={96} height={96} viewBox="0 0 32 32">
+            <KalvoraMark paint={COLORS.white} ink={COLORS.red.primary} />
+          </Svg>
+        </Animated.View>
+        <Animated.View style={nameStyle}>
+          <Svg width={180} height={40} viewBox="0 -25 116 26">
+            <Path d={KALVORA_LETTERS} fill={COLORS.white} />
+          </Svg>
+        </Animated.View>
+      </View>
+      <View style={styles.street}>
+        {STREET.map((house, index) => (
+          <RisingHouse
+            key={house.left}
+            progress={progress}
+            start={0.04 * index}
+            house={house}
+            scale={width / STREET_WIDTH}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const STREET_WIDTH = 390;
+
+type RisingHouseProps = {
+  progress: SharedValue<number>;
+  start: number;
+  house: (typeof STREET)[number];
+  scale: number;
+};
+
+function RisingHouse({ progress, start, house, scale }: RisingHouseProps) {
+  const height = house.height * scale;
+  const houseStyle = useAnimatedStyle(() => {
+    const risen = Easing.out(Easing.cubic)(
+      interpolate(progress.get(), [start, start + 0.35], [0, 1], 'clamp'),
+    );
+    return { transform: [{ translateY: height * (1 - risen) }] };
+  });
+  const lightStyle = useAnimatedStyle(() => ({
+    opacity: interpolate(progress.get(), [start + 0.45, start + 0.55], [0, 1], 'clamp'),
+  }));
+  return (
+    <Animated.View style={[styles.house, { left: house.left * scale }, houseStyle]}>
+      <StreetHouse {...house} part="walls" scale={scale} />
+      <Animated.View style={[StyleSheet.absoluteFill, lightStyle]}>
+        <StreetHouse {...house} part="lights" scale={scale} />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.red.primary },
+  logo: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, paddingBottom: 120 },
+  street: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  house: { position: 'absolute', bottom: 0 },
+});

@@ -1,0 +1,2 @@
+/** Phones draw the switch in their own colours. */
+export const SWITCH_LOOK = {};
