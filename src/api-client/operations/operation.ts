@@ -65,7 +65,7 @@ function rowMaker<Answer>(method: HttpMethod) {
   ): Operation<Answer, ParametersOf<Path, Query, Body>, PositionsOf<PathOrder, Query, Body>> => {
     const marks: readonly QueryMark[] = details.query ?? [];
     const required = [
-      ...(details.pathOrder ?? Array.from(path.matchAll(/{(\w+)}/g), (match) => match[1] ?? '')),
+      ...(details.pathOrder ?? Array.from(path.matchAll(/\{(\w+)\}/g), (match) => match[1] ?? '')),
       ...marks.filter(isRequired).map(nameOf),
       ...(details.body ? [details.body] : []),
     ];
