@@ -1,3 +1,4 @@
+export * from '@/api-client/setup';
 export * from './banner-system';
 export * from './case-previews';
 export * from './cities';
