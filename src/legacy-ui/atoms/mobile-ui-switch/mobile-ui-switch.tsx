@@ -1,0 +1,30 @@
+import { Switch } from 'react-native';
+import { device } from '@/platform/device/device';
+import { colors } from '../../tokens/colors';
+
+export type MobileUiSwitchProps = {
+  'aria-label': string;
+  active: boolean;
+  disabled?: boolean;
+  onValueChange?: (active: boolean) => void;
+};
+
+/** Shows `active` until the caller changes it. */
+export function MobileUiSwitch({
+  'aria-label': label,
+  active,
+  disabled,
+  onValueChange,
+}: MobileUiSwitchProps) {
+  return (
+    <Switch
+      aria-label={label}
+      value={active}
+      disabled={disabled}
+      thumbColor={active ? colors.brightGreen : colors.lightGray}
+      trackColor={{ true: colors.lightGreen, false: colors.lightGray }}
+      style={{ transform: [{ scale: device.os === 'ios' ? 0.9 : 1.3 }] }}
+      onValueChange={() => onValueChange?.(!active)}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { type ColorValue, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { device } from '@/platform/device/device';
+import { COLORS } from '@/ui-assets/colors';
+import { colors } from '../../tokens/colors';
+import { fontSizes } from '../../tokens/sizes';
+
+export type MobileUiTextProps = {
+  children?: ReactNode;
+  type?: 'default' | Exclude<keyof typeof fontSizes, 'normal'>;
+  bold?: boolean;
+  color?: ColorValue;
+  /** Exactly this size, on every device. */
+  size?: number;
+  textStyle?: StyleProp<TextStyle>;
+  viewStyle?: StyleProp<TextStyle>;
+  numberOfLines?: number;
+  onPress?: () => void;
+};
+
+const TABLET_TEXT_MULTIPLIER = 1.3;
+
+export function MobileUiText({
+  children,
+  type = 'default',
+  bold,
+  color,
+  size,
+  textStyle,
+  viewStyle,
+  numberOfLines,
+  onPress,
+}: MobileUiTextProps) {
+  const isTablet = device.isPad || device.isTablet();
+  const fontSize = fontSizes[type === 'default' ? 'normal' : type] * (isTablet ? TABLET_TEXT_MULTIPLIER : 1);
+  return (
+    <Text
+      allowFontScaling={false}
+      numberOfLines={numberOfLines}
+      role={onPress && 'button'}
+      onPress={onPress && (() => onPress())}
+      style={[
+        styles.text,
+        { fontSize },
+        textStyle,
+        viewStyle,
+        bold && styles.bold,
+        !!color && { color },
+        !!size && { fontSize: size },
+      ]}
+    >
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { color: colors.blackText, fontFamily: 'DedoSans-Regular' },
+  bold: { color: COLORS.content.primary, fontFamily: 'DedoSans-Bold' },
+});

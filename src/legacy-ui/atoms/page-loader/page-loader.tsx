@@ -1,0 +1,24 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { colors } from '../../tokens/colors';
+import { rounded, spacings } from '../../tokens/sizes';
+
+export function PageLoader() {
+  return (
+    <View accessible role="progressbar" aria-label="Indlæser" style={styles.overlay}>
+      <View style={styles.box}>
+        <ActivityIndicator size="large" color={colors.red} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 999,
+    alignItems: 'center',
+    justifyContent: 'center',
+    opacity: 0.9,
+  },
+  box: { padding: spacings.medium, borderRadius: rounded.xl, backgroundColor: colors.white },
+});

@@ -1,0 +1,127 @@
+import { StyleSheet, View } from 'react-native';
+import { device } from '@/platform/device/device';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import { PressArea } from '../../ui-atoms/press-area/press-area';
+import { Text } from '../../ui-atoms/text/text';
+
+type Option<SortBy> = { type: SortBy; label: string };
+
+type SortingProps<SortBy extends string> = {
+  /** The choices that stand in the open. Without any, the bar shrinks to one button. */
+  visibleOptions?: readonly Option<SortBy>[];
+  dropdownOptions: readonly Option<SortBy>[];
+  selectedValue?: string;
+  sortDirection?: 'asc' | 'desc';
+  dropdownPlaceholder?: string;
+  spacing?: 'default' | 'large';
+  /** The caller's list of all choices is open. */
+  isOpen?: boolean;
+  onSelectionChange?: (sortBy: SortBy) => void;
+  onOpenModal?: () => void;
+};
+
+export function Sorting<SortBy extends string>({
+  visibleOptions = [],
+  dropdownOptions,
+  selectedValue,
+  sortDirection = 'asc',
+  dropdownPlaceholder = device.os === 'android' ? 'Flere sorter..' : 'Flere sorteringer',
+  spacing = 'default',
+  isOpen = false,
+  onSelectionChange,
+  onOpenModal,
+}: SortingProps<SortBy>) {
+  const fromDropdown = dropdownOptions.find(({ type }) => type === selectedValue);
+
+  if (visibleOptions.length === 0) {
+    return (
+      <PressArea style={styles.compact} onPress={onOpenModal}>
+        <Text style={[styles.label, styles.selectedLabel]}>{fromDropdown?.label || dropdownPlaceholder}</Text>
+        <Icon name="SortListDown" size="sm" />
+      </PressArea>
+    );
+  }
+
+  const isSpacious = spacing === 'large';
+  const gap = isSpacious ? 24 : device.os === 'android' ? 12 : 16;
+  return (
+    <View style={[styles.bar, { gap }]}>
+      <View style={styles.options}>
+        {visibleOptions.map(({ type, label }) => (
+          <Choice
+            key={type}
+            label={label}
+            isSelected={type === selectedValue}
+            onPress={() => onSelectionChange?.(type)}
+          />
+        ))}
+      </View>
+      <View style={[styles.divider, isSpacious && styles.spaciousDivider]} />
+      <View style={styles.more}>
+        <Choice
+          label={fromDropdown?.label ?? dropdownPlaceholder}
+          isSelected={!!fromDropdown || isOpen}
+          onPress={onOpenModal}
+        />
+        <PressArea
+          aria-label={sortDirection === 'asc' ? 'Sortering: lav til høj' : 'Sortering: høj til lav'}
+          style={styles.direction}
+          onPress={onOpenModal}
+        >
+          <Icon name={sortDirection === 'asc' ? 'SortListDown' : 'SortListUp'} size="sm" />
+        </PressArea>
+      </View>
+    </View>
+  );
+}
+
+export default Sorting;
+
+type ChoiceProps = { label: string; isSelected: boolean; onPress?: () => void };
+
+function Choice({ label, isSelected, onPress }: ChoiceProps) {
+  return (
+    <PressArea aria-selected={isSelected} style={styles.choice} onPress={onPress}>
+      <View style={[styles.underline, isSelected && styles.selectedUnderline]}>
+        <Text numberOfLines={1} style={[styles.label, isSelected && styles.selectedLabel]}>
+          {label}
+        </Text>
+      </View>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  compact: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs, minHeight: TOUCH_TARGET },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    paddingHorizontal: SPACING.sm,
+    borderWidth: 1,
+    borderColor: COLORS.border.subtle,
+    borderRadius: CORNERS.medium,
+    backgroundColor: COLORS.white,
+  },
+  options: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACING.md,
+  },
+  divider: { width: 1, height: 24, backgroundColor: COLORS.border.subtle },
+  spaciousDivider: { marginLeft: SPACING.xl },
+  more: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: SPACING.xs },
+  choice: { flexShrink: 1, justifyContent: 'center', minHeight: TOUCH_TARGET },
+  // The line is always there, so that the text keeps its place when it is chosen.
+  underline: { borderBottomWidth: 2, borderBottomColor: 'transparent' },
+  selectedUnderline: { borderBottomColor: COLORS.content.primary },
+  label: { ...TYPE.small, color: COLORS.content.tertiary },
+  selectedLabel: { fontWeight: '600', color: COLORS.content.primary },
+  direction: { alignItems: 'center', justifyContent: 'center', minWidth: 24, minHeight: TOUCH_TARGET },
+});

@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { type LayoutRectangle, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { COLORS } from '@/ui-assets/colors';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import { PressArea } from '../../ui-atoms/press-area/press-area';
+import type { TabOption } from '../../ui-atoms/tab-option';
+import { Text } from '../../ui-atoms/text/text';
+
+type TabsProps<Key extends string> = {
+  options: readonly TabOption<Key>[];
+  selected?: string;
+  onSelect: (key: Key) => void;
+};
+
+type Place = Pick<LayoutRectangle, 'x' | 'width'>;
+
+export function Tabs<Key extends string>({ options, selected, onSelect }: TabsProps<Key>) {
+  const [places, setPlaces] = useState<Partial<Record<string, Place>>>({});
+  const isMeasured = options.every(({ key }) => places[key]);
+  const underlinedKey = options.some(({ key }) => key === selected) ? selected : options[0]?.key;
+  const underlined = isMeasured && underlinedKey !== undefined ? places[underlinedKey] : undefined;
+
+  const x = useSharedValue(0);
+  const width = useSharedValue(0);
+  const underlineStyle = useAnimatedStyle(() => ({
+    width: width.get(),
+    transform: [{ translateX: x.get() }],
+  }));
+
+  useEffect(() => {
+    if (!underlined) return;
+    x.set(withTiming(underlined.x));
+    width.set(withTiming(underlined.width));
+  }, [underlined, x, width]);
+
+  const press = (key: Key) => {
+    onSelect(key);
+    // The line sets off at once: what the choice starts may keep the next render waiting.
+    const place = isMeasured && places[key];
+    if (!place) return;
+    x.set(withTiming(place.x));
+    width.set(withTiming(place.width));
+  };
+
+  return (
+    <View style={styles.container}>
+      <View role="tablist" style={styles.row}>
+        {options.map(({ key, label }) => {
+          const isSelected = key === selected;
+          return (
+            <PressArea
+              key={key}
+              role="tab"
+              aria-selected={isSelected}
+              reach={7}
+              style={styles.tab}
+              onPress={() => press(key)}
+              onLayout={({ nativeEvent: { layout } }) =>
+                setPlaces((before) => ({ ...before, [key]: { x: layout.x, width: layout.width } }))
+              }
+            >
+              <Text style={[styles.label, isSelected && styles.selectedLabel]}>{label}</Text>
+            </PressArea>
+          );
+        })}
+      </View>
+      {isMeasured && <Animated.View style={[styles.underline, underlineStyle]} />}
+    </View>
+  );
+}
+
+export default Tabs;
+
+const styles = StyleSheet.create({
+  container: { alignSelf: 'center' },
+  row: { flexDirection: 'row', gap: SPACING.xl },
+  tab: { paddingBottom: 6 },
+  label: { ...TYPE.lead, color: COLORS.content.greys7 },
+  selectedLabel: { fontWeight: 'bold', color: COLORS.content.primary },
+  underline: { height: 2, backgroundColor: COLORS.content.action },
+});
