@@ -9,6 +9,9 @@ export type MobileUiSwitchProps = {
   onValueChange?: (active: boolean) => void;
 };
 
+// Browsers take the colour of the thumb from here while the switch is on.
+const BROWSER_LOOK = { activeThumbColor: colors.brightGreen };
+
 /** Shows `active` until the caller changes it. */
 export function MobileUiSwitch({
   'aria-label': label,
@@ -18,6 +21,7 @@ export function MobileUiSwitch({
 }: MobileUiSwitchProps) {
   return (
     <Switch
+      {...BROWSER_LOOK}
       aria-label={label}
       value={active}
       disabled={disabled}

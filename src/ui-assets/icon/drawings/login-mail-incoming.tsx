@@ -8,8 +8,8 @@ export function LoginMailIncoming(props: IconDrawingProps) {
   return (
     <Artwork width={180} height={130} {...props}>
       <Ellipse cx={90} cy={68} rx={78} ry={56} fill={PAINT.sky} />
-      <Cloud x={22} y={28} scale={1.1} />
-      <Cloud x={128} y={20} scale={0.9} />
+      <Cloud x={26} y={44} scale={0.6} />
+      <Cloud x={128} y={32} scale={0.6} />
       <Ellipse cx={90} cy={120} rx={60} ry={6} fill={PAINT.navy} fillOpacity={0.08} />
       <Path d="m46 60 44-32 44 32v48a6 6 0 0 1-6 6H52a6 6 0 0 1-6-6Z" fill={PAINT.darkRed} />
       <Rect x={56} y={22} width={68} height={70} rx={5} fill={PAINT.white} />

@@ -8,7 +8,7 @@ export function NewsNoSearches(props: IconDrawingProps) {
   return (
     <Artwork width={150} height={100} {...props}>
       <Ellipse cx={75} cy={52} rx={62} ry={46} fill={PAINT.sky} />
-      <Cloud x={16} y={24} />
+      <Cloud x={27} y={32} scale={0.7} />
       <Ellipse cx={75} cy={92} rx={60} ry={6} fill={PAINT.meadow} />
       <TownHouse x={27} y={46} scale={0.85} wall={PAINT.sun} roof={PAINT.darkRed} />
       <TownHouse x={96} y={50} scale={0.78} wall={PAINT.coral} />

@@ -13,13 +13,13 @@ export function no_connection(props: IconDrawingProps) {
       <House x={22} y={27} scale={1.2} />
       <Circle cx={64} cy={24} r={17} fill={PAINT.white} />
       <Path
-        d="M54.5 21a14 14 0 0 1 19 0M58.5 26a8 8 0 0 1 11 0M64 31.5v.01"
+        d="M53 21.5a16 16 0 0 1 22 0M58 27a9 9 0 0 1 12 0M64 32.5v.01"
         stroke={PAINT.navy}
         strokeWidth={3}
         strokeLinecap="round"
       />
-      <Path d="m55 33 18-18" stroke={PAINT.white} strokeWidth={7} />
-      <Path d="m55 33 18-18" stroke={PAINT.red} strokeWidth={3} strokeLinecap="round" />
+      <Path d="m55 15 18 18" stroke={PAINT.white} strokeWidth={6.5} />
+      <Path d="m55 15 18 18" stroke={PAINT.red} strokeWidth={3} strokeLinecap="round" />
     </Artwork>
   );
 }

@@ -8,7 +8,7 @@ export function NoSavedAddresses(props: IconDrawingProps) {
   return (
     <Artwork width={129} height={83} {...props}>
       <Ellipse cx={64} cy={43} rx={54} ry={38} fill={PAINT.blush} />
-      <Cloud x={12} y={16} scale={0.9} />
+      <Cloud x={22} y={25} scale={0.7} />
       <Ellipse cx={64} cy={77} rx={54} ry={5} fill={PAINT.meadow} />
       <Tree x={17} y={49} scale={0.95} />
       <House x={35} y={20} scale={1.42} />

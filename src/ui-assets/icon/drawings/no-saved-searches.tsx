@@ -2,13 +2,12 @@ import { Circle, Ellipse, Path, Rect } from 'react-native-svg';
 import { Artwork } from '../artwork';
 import type { IconDrawingProps } from '../icon.types';
 import { PAINT } from './paint';
-import { Badge, Cloud, House, TownHouse, Tree } from './scenery';
+import { Badge, House, TownHouse, Tree } from './scenery';
 
 export function NoSavedSearches(props: IconDrawingProps) {
   return (
     <Artwork width={171} height={97} {...props}>
       <Ellipse cx={85} cy={54} rx={70} ry={42} fill={PAINT.blush} />
-      <Cloud x={20} y={22} />
       <Ellipse cx={85} cy={90} rx={70} ry={6} fill={PAINT.meadow} />
       <TownHouse x={38} y={44} scale={0.86} wall={PAINT.sun} roof={PAINT.darkRed} />
       <House x={60} y={45} scale={1.13} />

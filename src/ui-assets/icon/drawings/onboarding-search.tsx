@@ -8,7 +8,7 @@ export function OnboardingSearch(props: IconDrawingProps) {
   return (
     <Artwork width={180} height={130} {...props}>
       <Ellipse cx={90} cy={68} rx={78} ry={56} fill={PAINT.sky} />
-      <Cloud x={18} y={36} scale={1.1} />
+      <Cloud x={26} y={40} scale={0.75} />
       <Ellipse cx={90} cy={118} rx={76} ry={7} fill={PAINT.meadow} />
       <TownHouse x={28} y={57} scale={1.12} wall={PAINT.sun} roof={PAINT.darkRed} />
       <TownHouse x={124} y={62} scale={1.03} wall={PAINT.coral} />

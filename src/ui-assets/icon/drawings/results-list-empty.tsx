@@ -8,8 +8,8 @@ export function ResultsListEmpty(props: IconDrawingProps) {
   return (
     <Artwork width={176} height={142} {...props}>
       <Ellipse cx={86} cy={72} rx={76} ry={66} fill={PAINT.sky} />
-      <Cloud x={18} y={36} scale={1.1} />
-      <Cloud x={118} y={18} />
+      <Cloud x={26} y={44} />
+      <Cloud x={104} y={24} scale={0.9} />
       <Ellipse cx={86} cy={128} rx={74} ry={8} fill={PAINT.meadow} />
       <Tree x={16} y={90} scale={1.25} leaf={PAINT.pine} />
       <Path

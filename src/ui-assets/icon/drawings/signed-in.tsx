@@ -8,8 +8,7 @@ export function SignedIn(props: IconDrawingProps) {
   return (
     <Artwork width={180} height={130} {...props}>
       <Ellipse cx={90} cy={68} rx={78} ry={56} fill={PAINT.sky} />
-      <Cloud x={18} y={32} scale={1.1} />
-      <Cloud x={132} y={24} scale={0.9} />
+      <Cloud x={26} y={44} scale={0.8} />
       <Ellipse cx={90} cy={118} rx={76} ry={7} fill={PAINT.meadow} />
       <Tree x={24} y={80} scale={1.25} leaf={PAINT.pine} />
       <House x={47} y={28} scale={2.2} />

@@ -8,8 +8,8 @@ export function SoldSearchIntroduction(props: IconDrawingProps) {
   return (
     <Artwork width={159} height={144} {...props}>
       <Circle cx={80} cy={70} r={66} fill={PAINT.sky} />
-      <Cloud x={14} y={34} scale={1.1} />
-      <Cloud x={112} y={24} scale={0.9} />
+      <Cloud x={28} y={42} />
+      <Cloud x={100} y={26} scale={0.8} />
       <Ellipse cx={80} cy={131} rx={68} ry={8} fill={PAINT.meadow} />
       <Tree x={16} y={98} scale={1.15} leaf={PAINT.pine} />
       <House x={34} y={40} scale={2.25} />

@@ -35,15 +35,17 @@ export function TabBarButton({
       onPress={onPress}
     >
       <View style={[styles.content, layout === 'horizontal' && styles.horizontal]}>
-        <Icon name={icon} style={{ color }} />
+        <View>
+          <Icon name={icon} style={{ color }} />
+          {count && (
+            <View style={styles.badge}>
+              <Text style={styles.count}>{count}</Text>
+            </View>
+          )}
+        </View>
         <Text numberOfLines={1} style={[styles.title, { color }]}>
           {title}
         </Text>
-        {count && (
-          <View style={styles.badge}>
-            <Text style={styles.count}>{count}</Text>
-          </View>
-        )}
       </View>
     </PressArea>
   );
@@ -59,7 +61,7 @@ const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
     top: -4,
-    right: 16,
+    left: 12,
     alignItems: 'center',
     justifyContent: 'center',
     width: 18,

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import { PressArea } from '../../ui-atoms/press-area/press-area';
@@ -76,7 +77,7 @@ export default Tabs;
 const styles = StyleSheet.create({
   container: { alignSelf: 'center' },
   row: { flexDirection: 'row', gap: SPACING.xl },
-  tab: { paddingBottom: 6 },
+  tab: { paddingBottom: 6, borderRadius: CORNERS.small },
   label: { ...TYPE.lead, color: COLORS.content.greys7 },
   selectedLabel: { fontWeight: 'bold', color: COLORS.content.primary },
   underline: { height: 2, backgroundColor: COLORS.content.action },
