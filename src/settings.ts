@@ -1,7 +1,6 @@
 import { bundleOrigin } from './platform/bundle-origin/bundle-origin';
 
-// `npm start` names another one when this is taken.
-const SAMPLE_BACKEND_PORT = process.env.EXPO_PUBLIC_SAMPLE_BACKEND_PORT || '8787';
+const SAMPLE_BACKEND_PORT = 8787;
 const SECOND_MS = 1000;
 
 /**

@@ -1,11 +1,11 @@
 import { AddressType, EnergyLabel, RegistrationType } from '@/api-client/enums';
 import { type Chance, createChance } from '../drawing/chance';
 import { createID } from './ids';
-import { METRES_PER_DEGREE } from './lay-roads';
+import { METRES_PER_DEGREE, roundDegrees } from './lay-roads';
 import { priceIndex, pricePerSquareMetre, townFactor } from './price-level';
 import type { Home, HomeStatus, Point, RealtorOffice, RentalAgreement, Road, Town } from './world';
 
-const HOMES: Record<HomeStatus, number> = { forSale: 15_000, sold: 15_000, toRent: 4_500, comingSoon: 1_500 };
+const HOMES: Record<HomeStatus, number> = { forSale: 15_000, sold: 17_500, toRent: 4_500, comingSoon: 1_500 };
 
 /** The homes of all towns, mixed. */
 export function buildHomes(
@@ -92,13 +92,14 @@ function buildHome(
           marketPrice > 3e6 ? 25_000 : 5000,
         );
 
-  const daysOnMarket = status === 'comingSoon' ? 0 : Math.floor(-Math.log(1 - chance.next()) * 95);
+  const daysOnMarket = Math.floor(-Math.log(1 - chance.next()) * (status === 'comingSoon' ? 12 : 95));
   const hadOtherRealtor = chance.happens(0.13);
   const isOnMarket = status === 'forSale';
   const priceChange = isOnMarket ? pickPriceChange(daysOnMarket, chance) : undefined;
 
   return {
     index: 0,
+    seed: Math.floor(chance.next() * 1_000_000),
     status,
     addressID: createID(chance),
     ...((isOnMarket || status === 'toRent') && { caseID: createID(chance) }),
@@ -266,7 +267,7 @@ function createPlots(roads: readonly Road[], chance: Chance) {
         ? shared
         : findPlot(isHoliday && holidayRoads.length > 0 ? holidayRoads : otherRoads);
       if (isFlat && !hasRoom) buildings.push(plot);
-      const flat = isFlat ? flatNumber(plot.homes++) : undefined;
+      const flat = isFlat ? flatNumber(plot.slot + 4 * plot.homes++) : undefined;
       const [longitude, latitude] = positionOf(plot);
       return {
         yearBuilt: plot.yearBuilt,
@@ -276,10 +277,10 @@ function createPlots(roads: readonly Road[], chance: Chance) {
   };
 }
 
-/** The first nine homes that come on the market in a building stand on different floors and sides. */
-function flatNumber(homes: number) {
-  const turn = (homes * 4) % HOMES_IN_A_BUILDING;
-  return { floor: String(Math.floor(turn / 2)), door: turn % 2 === 0 ? 'tv' : 'th' };
+/** Five floors of two flats, of which the last is a laundry. */
+function flatNumber(turn: number) {
+  const flat = turn % HOMES_IN_A_BUILDING;
+  return { floor: String(Math.floor(flat / 2)), door: flat % 2 === 0 ? 'tv' : 'th' };
 }
 
 function pickPeriod({ town, kind }: Road, chance: Chance) {
@@ -323,10 +324,6 @@ function positionOf({ road, slot }: Plot): Point {
     ];
   }
   return road.line[0] ?? [road.town.longitude, road.town.latitude];
-}
-
-function roundDegrees(degrees: number) {
-  return Math.round(degrees * 1e6) / 1e6;
 }
 
 /** From the oldest houses to the newest. */

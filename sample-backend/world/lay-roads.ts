@@ -34,7 +34,7 @@ export function layRoads(towns: readonly Town[]): Road[] {
         zipCode: code + ((position * ZIP_CODES_APART) % (lastCode - code + 1)),
         line: spots
           .filter((_, index) => index % 3 === 0 || index === spots.length - 1)
-          .map((spot) => toPoint(town, spot)),
+          .map((spot) => toPoint(town, spot).map(roundDegrees) as [number, number]),
         kind,
       });
     });
@@ -136,6 +136,11 @@ function createGrid(reach: number) {
       return around.some((step) => cells[cell + step] === 1);
     },
   };
+}
+
+/** To a tenth of a metre. */
+export function roundDegrees(degrees: number) {
+  return Math.round(degrees * 1e6) / 1e6;
 }
 
 function metresPerDegreeEast({ latitude }: Town) {

@@ -26,6 +26,8 @@ export type HomeStatus = 'forSale' | 'sold' | 'toRent' | 'comingSoon';
 export type Home = {
   /** Position in `World.homes`. */
   index: number;
+  /** A number to draw from, for what must differ from home to home. */
+  seed: number;
   status: HomeStatus;
   addressID: string;
   /** Only where the home has a listing: for sale or to rent. */

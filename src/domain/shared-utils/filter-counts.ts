@@ -1,7 +1,16 @@
 import type { AddressType } from '@/api-client/enums';
-import type { SearchFilters } from '@/domain/search/search-filters';
+import type { SearchFilters, SearchLocationsFilters } from '@/domain/search/search-filters';
 import { isFilterSet } from './calc-active-filters-count';
-import { LOCATION_FIELDS } from './tagged-fields';
+
+export const LOCATION_FIELDS = [
+  'provinces',
+  'municipalities',
+  'cities',
+  'zipCodes',
+  'roads',
+  'places',
+  'customAreas',
+] as const satisfies readonly (keyof SearchLocationsFilters)[];
 
 const MORE_FILTERS = [
   'priceMin',

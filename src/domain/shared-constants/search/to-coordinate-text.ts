@@ -1,5 +1,5 @@
-import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
+const DECIMALS = 6;
 
 export function toCoordinateText(coordinates: readonly number[]): string {
-  return coordinates.map((degrees) => degrees.toFixed(MAP_CONSTANTS.DECIMAL_PRECISION)).join(',');
+  return coordinates.map((degrees) => degrees.toFixed(DECIMALS)).join(',');
 }

@@ -1,0 +1,62 @@
+import type { FastifyInstance } from 'fastify';
+import type { TravelTimeResult, TravelTimesRequest, TravelType } from '@/platform/travel-times/travel-times';
+import { bfeNumberOf, valuationOf } from '../records/address-record';
+import { distanceFrom } from '../search/map-areas';
+import type { World } from '../world/world';
+
+/** Services that don't belong to the portal: the public valuation and the travel times. */
+export function registerOutsideRoutes(server: FastifyInstance, world: World) {
+  server.get('/api/vurdering', async (request) => {
+    const { bfenummer = '' } = request.query as { bfenummer?: string };
+    const bfeNumber = Number(bfenummer.replace('eq.', ''));
+    const home = world.homes.find((candidate) => bfeNumberOf(candidate) === bfeNumber);
+    return home ? [valuationAnswer(valuationOf(home))] : [];
+  });
+
+  server.post('/travel-times', async (request) => travelTimes(request.body as TravelTimesRequest));
+}
+
+/** Field names are those of the valuation service. */
+function valuationAnswer(value: number) {
+  const share = (part: number) => Math.round((value * part) / 1000) * 1000;
+  return {
+    ejd_vaerdi_gaeldende: share(0.82),
+    grund_vaerdi_gaeldende: share(0.3),
+    ejd_skat_gaeldende: Math.round(value * 0.0038),
+    grundskyld_gaeldende: Math.round(value * 0.0021),
+    ejd_vaerdi_foreloebig_2022: value,
+    grund_vaerdi_foreloebig_2022: share(0.42),
+    ejd_vaerdi_foreloebig_2024: share(1.04),
+    grund_vaerdi_foreloebig_2024: share(0.44),
+    ejd_skat_foreloebig_2022: Math.round(value * 0.0041),
+    grundskyld_foreloebig_2022: Math.round(value * 0.0023),
+    ejendomsvaerdi_2020: share(0.88),
+    grundvaerdi_2020: share(0.36),
+  };
+}
+
+/** Roads are longer than the flight of a crow. */
+const DETOUR = 1.28;
+
+/** Minutes before one moves at all, and kilometres per hour for short and for long ways. */
+const TRAVEL: Record<TravelType, { waitMinutes: number; slow: number; fast: number }> = {
+  car: { waitMinutes: 2, slow: 32, fast: 88 },
+  bike: { waitMinutes: 1, slow: 16, fast: 18 },
+  walk: { waitMinutes: 0, slow: 5, fast: 5 },
+  transit: { waitMinutes: 9, slow: 20, fast: 68 },
+};
+/** Half of the way to the fast speed. */
+const HALF_FAST_KM = 22;
+
+function travelTimes(request: TravelTimesRequest): TravelTimeResult[] {
+  const { source, targets, travelType, maxTravelTimeSeconds } = request;
+  const distance = distanceFrom([source.lng, source.lat]);
+  const { waitMinutes, slow, fast } = TRAVEL[travelType];
+  const reached = targets.map(({ id, lat, lng }) => {
+    const km = (Math.sqrt(distance(lng, lat)) / 1000) * DETOUR;
+    const kmPerHour = slow + ((fast - slow) * km) / (km + HALF_FAST_KM);
+    const travelTime = Math.round(waitMinutes * 60 + (km / kmPerHour) * 3600);
+    return { id, travelTime, length: Math.round(km * 1000) };
+  });
+  return [{ targets: reached.filter(({ travelTime }) => travelTime <= maxTravelTimeSeconds) }];
+}

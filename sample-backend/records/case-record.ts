@@ -1,0 +1,167 @@
+import { AddressType, CaseDistinction, CaseLabel, CaseStatus, GisPointTypeEnum } from '@/api-client/enums';
+import type { Address } from '@/api-client/records/address';
+import type { Case, OpenHouse, TimeOnMarket } from '@/api-client/records/case';
+import { createChance } from '../drawing/chance';
+import type { Home, World } from '../world/world';
+import { addressRecord, addressSummary, toiletsOf } from './address-record';
+import { dateText, dayFrom } from './days';
+import { financingOf } from './financing';
+import { floorPlansOf, photosOf } from './image-links';
+import { listingText } from './listing-text';
+import { realtorRecord, realtorSummary } from './realtor-record';
+import { toSlug } from './slug';
+
+const PHOTOS_ON_A_CARD = 5;
+const TEXT_ON_A_CARD = 220;
+
+/** A home for sale or to rent, as its own page shows it. */
+export function caseRecord(home: Home, world: World, origin: string): Case {
+  const { title, body } = listingText(home);
+  return {
+    ...caseFacts(home, world, origin),
+    address: addressRecord(home, world),
+    descriptionTitle: title,
+    descriptionBody: body,
+    images: photosOf(home, origin),
+    floorPlanImages: floorPlansOf(home, origin),
+    realtor: realtorRecord(home.realtor, origin),
+    ...totalsOf(home),
+    pageViews: totalsOf(home).totalClickCount * 31,
+  };
+}
+
+/** The same home as an entry of a list or a pin on the map. */
+export function caseSummary(home: Home, world: World, origin: string): Case {
+  const { title, body } = listingText(home);
+  const { registrations, buildings, ...address } = addressSummary(home, world);
+  return {
+    ...caseFacts(home, world, origin),
+    address: { ...address, buildings: buildings?.slice(0, 1) },
+    descriptionTitle: title,
+    descriptionBody: body.slice(0, TEXT_ON_A_CARD),
+    images: photosOf(home, origin, PHOTOS_ON_A_CARD),
+    realtor: realtorSummary(home.realtor, origin),
+  };
+}
+
+/** An address together with the listing that it has, if any. */
+export function addressWithCases(home: Home, world: World, origin: string): Address {
+  const cases = home.caseID ? [caseRecord(home, world, origin)] : [];
+  return { ...addressRecord(home, world), cases };
+}
+
+/** Clicks and savings since the home came on the market. */
+export function totalsOf({ seed, totalDaysOnMarket, isHighlighted }: Home) {
+  const interest = (1 + (seed % 17)) * (isHighlighted ? 2 : 1);
+  return {
+    totalClickCount: 3 + Math.round(interest * Math.sqrt(totalDaysOnMarket + 1) * 2.1),
+    totalFavourites: Math.round(interest * Math.sqrt(totalDaysOnMarket + 1) * 0.6),
+  };
+}
+
+function caseFacts(home: Home, world: World, origin: string): Case {
+  const { addressType, status, price, weightedArea, livingArea, lotArea, energyLabel, seed } = home;
+  const caseID = home.caseID ?? '';
+  const isRental = status === 'toRent';
+  const isCooperative = addressType === AddressType.Cooperative;
+  const { downPayment, grossMortgage, netMortgage } = financingOf(home);
+  const label = labelOf(home);
+  return {
+    caseID,
+    _links: { self: { href: `/cases/${caseID}` } },
+    providerCaseID: String(10_000_000 + home.index),
+    caseUrl: `https://${home.realtor.chain.domain}/${isRental ? 'leje' : 'bolig'}/${toSlug(home.road.name)}-${seed}`,
+    status: CaseStatus.Open,
+    distinction: isRental
+      ? CaseDistinction.Rental
+      : isCooperative
+        ? CaseDistinction.Cooperative
+        : CaseDistinction.RealEstate,
+    addressType,
+    ...(label && { label }),
+    highlighted: home.isHighlighted,
+    coordinates: { lat: home.latitude, lon: home.longitude, type: GisPointTypeEnum.Epsg4326 },
+
+    priceCash: price,
+    monthlyExpense: home.monthlyExpense,
+    ...(isRental
+      ? { rental: rentalTerms(home, world.today) }
+      : {
+          ...(home.priceChangePercentage !== 0 && { priceChangePercentage: home.priceChangePercentage }),
+          perAreaPrice: Math.round(price / (weightedArea || lotArea)),
+          ...(isCooperative
+            ? { cooperative: { technicalPrice: price, maxPrice: Math.round(price * 1.05) } }
+            : { realEstate: { downPayment, grossMortgage, netMortgage } }),
+        }),
+
+    ...(livingArea > 0 && {
+      housingArea: livingArea,
+      weightedArea,
+      numberOfRooms: home.rooms,
+      numberOfFloors: home.levels,
+      numberOfToilets: toiletsOf(home),
+      yearBuilt: home.yearBuilt,
+    }),
+    ...(lotArea > 0 && { lotArea }),
+    basementArea: home.basementArea,
+    hasBalcony: home.hasBalcony,
+    hasTerrace: home.hasTerrace,
+    hasElevator: home.hasElevator,
+    ...(energyLabel && { energyLabel: energyLabel.toLowerCase() }),
+
+    daysOnMarket: home.daysOnMarket,
+    timeOnMarket: timeOnMarket(home, world),
+    defaultImage: photosOf(home, origin, 1)[0],
+    ...(home.openHouseInDays !== undefined && {
+      nextOpenHouse: openHouseOf(home, home.openHouseInDays, world),
+    }),
+  };
+}
+
+const NEW_FOR_DAYS = 4;
+
+function labelOf({ daysOnMarket, totalDaysOnMarket, seed, status }: Home) {
+  if (totalDaysOnMarket < NEW_FOR_DAYS) return CaseLabel.NewOnKalvora;
+  const cameBack = status === 'forSale' && daysOnMarket < 30 && totalDaysOnMarket === daysOnMarket;
+  return cameBack && seed % 12 === 0 ? CaseLabel.ForSaleAgain : undefined;
+}
+
+function timeOnMarket(home: Home, world: World): TimeOnMarket {
+  const { daysOnMarket, totalDaysOnMarket, realtor, seed } = home;
+  const earlierDays = totalDaysOnMarket - daysOnMarket;
+  const others = world.realtors.filter(
+    (other) => other.municipality === realtor.municipality && other !== realtor,
+  );
+  const earlier = earlierDays > 0 ? others[seed % others.length] : undefined;
+  const realtors = [
+    { days: daysOnMarket, realtorId: realtor.realtorID, realtorName: realtor.chain.name },
+    ...(earlier
+      ? [{ days: earlierDays, realtorId: earlier.realtorID, realtorName: earlier.chain.name }]
+      : []),
+  ];
+  return { current: { days: daysOnMarket }, total: { days: totalDaysOnMarket, realtors } };
+}
+
+function openHouseOf(home: Home, inDays: number, { today }: World): OpenHouse {
+  const chance = createChance(`${home.addressID}/open house`);
+  const weekday = dayFrom(today, inDays).getDay();
+  const isWeekend = weekday === 0 || weekday === 6;
+  const hour = Math.floor(isWeekend ? chance.between(10, 15) : chance.between(16, 19));
+  const signUp = chance.happens(0.7);
+  return {
+    date: dayFrom(today, inDays, hour, chance.pick([0, 15, 30, 45])).toISOString(),
+    duration: chance.pick([30, 30, 45, 60]),
+    signUp,
+    ...(signUp && { signUpUrl: `https://${home.realtor.chain.domain}/aabent-hus/${home.seed}` }),
+  };
+}
+
+function rentalTerms({ rental = {}, monthlyExpense }: Home, today: Date) {
+  const { availableInDays, longestMonths, ...flags } = rental;
+  return {
+    ...(availableInDays !== undefined && { from: dateText(dayFrom(today, availableInDays)) }),
+    ...(longestMonths !== undefined && { maxRentalMonth: longestMonths }),
+    ...flags,
+    prepaidRent: monthlyExpense,
+  };
+}

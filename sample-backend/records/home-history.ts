@@ -1,0 +1,97 @@
+import { AddressTimelineEventTypeEnum, RegistrationType } from '@/api-client/enums';
+import type { Registration } from '@/api-client/records/address';
+import type { AddressTimelineEvent } from '@/api-client/records/address-timeline';
+import { createChance } from '../drawing/chance';
+import { createID } from '../world/ids';
+import { priceIndex } from '../world/price-level';
+import type { Home } from '../world/world';
+import { dateText, dayFrom } from './days';
+
+const DAYS_PER_YEAR = 365.25;
+const FIRST_REGISTERED_YEAR = 1992;
+
+type Sale = { daysAgo: number; price: number; type: RegistrationType };
+
+/** Registered sales, the newest one first. */
+export function salesOf(home: Home, today: Date): readonly Sale[] {
+  const chance = createChance(`${home.addressID}/sales`);
+  const worthToday = home.sale
+    ? home.price / priceIndex(home.sale.daysAgo / DAYS_PER_YEAR)
+    : home.status === 'toRent'
+      ? home.monthlyExpense * 250
+      : home.price;
+  const oldest = Math.min(
+    (today.getFullYear() - FIRST_REGISTERED_YEAR) * DAYS_PER_YEAR,
+    (today.getFullYear() - home.yearBuilt - 1) * DAYS_PER_YEAR,
+  );
+
+  const sales: Sale[] = home.sale ? [home.sale] : [];
+  let daysAgo = Math.max(home.sale?.daysAgo ?? 0, home.totalDaysOnMarket);
+  for (;;) {
+    daysAgo += Math.round(chance.between(2.5, 17) * DAYS_PER_YEAR);
+    if (daysAgo > oldest) return sales;
+    const price = worthToday * priceIndex(daysAgo / DAYS_PER_YEAR) * chance.between(0.88, 1.12);
+    const type = chance.happens(0.9) ? RegistrationType.Normal : RegistrationType.Family;
+    sales.push({ daysAgo, price: Math.round(price / 5000) * 5000, type });
+  }
+}
+
+export function registrationsOf(home: Home, today: Date): Registration[] {
+  const area = home.livingArea || home.lotArea;
+  const chance = createChance(`${home.addressID}/registrations`);
+  return salesOf(home, today).map(({ daysAgo, price, type }) => ({
+    registrationID: createID(chance),
+    type,
+    date: dateText(dayFrom(today, -daysAgo)),
+    amount: price,
+    area,
+    perAreaPrice: Math.round(price / area),
+    municipalityCode: home.road.town.municipality.code,
+    propertyNumber: propertyNumberOf(home),
+  }));
+}
+
+export function propertyNumberOf({ seed }: Home) {
+  return 100_000 + seed;
+}
+
+export function renovatedIn({ seed, yearBuilt }: Home, today: Date) {
+  const year = yearBuilt + 18 + (seed % 37);
+  return yearBuilt > 0 && seed % 3 !== 0 && year < today.getFullYear() ? year : undefined;
+}
+
+/** In no particular order, each at a time of its own. */
+export function timelineOf(home: Home, today: Date): AddressTimelineEvent[] {
+  const events: AddressTimelineEvent[] = [];
+  const add = (daysAgo: number, hour: number, event: Omit<AddressTimelineEvent, 'at'>) =>
+    events.push({ at: dayFrom(today, -daysAgo, hour).toISOString(), ...event });
+
+  const chance = createChance(`${home.addressID}/timeline`);
+  for (const { daysAgo, price, type } of salesOf(home, today)) {
+    add(daysAgo, 12, { type: AddressTimelineEventTypeEnum.Sold, price, aux: { type } });
+    // A sale within the family needs no realtor.
+    if (type !== RegistrationType.Normal || daysAgo > 20 * DAYS_PER_YEAR) continue;
+    const daysForSale = Math.round(chance.between(12, 240));
+    const asked = Math.round((price * chance.between(1, 1.07)) / 5000) * 5000;
+    add(daysAgo + 9, 11, { type: AddressTimelineEventTypeEnum.Closed });
+    add(daysAgo + 9 + daysForSale, 9, { type: AddressTimelineEventTypeEnum.Open, price: asked });
+  }
+  if (home.status === 'forSale') {
+    const { price, priceChangePercentage, lastPriceDropDaysAgo, totalDaysOnMarket } = home;
+    const firstPrice = Math.round(price / (1 + priceChangePercentage / 100) / 5000) * 5000;
+    add(totalDaysOnMarket, 9, { type: AddressTimelineEventTypeEnum.Open, price: firstPrice });
+    if (priceChangePercentage !== 0) {
+      const changedDaysAgo = lastPriceDropDaysAgo ?? Math.floor(home.daysOnMarket / 2);
+      const aux = { difference: price - firstPrice };
+      add(changedDaysAgo, 14, { type: AddressTimelineEventTypeEnum.PriceChange, price, aux });
+    }
+  }
+  const years = [
+    { year: home.yearBuilt, type: AddressTimelineEventTypeEnum.Built },
+    { year: renovatedIn(home, today), type: AddressTimelineEventTypeEnum.Renovated },
+  ];
+  for (const { year, type } of years) {
+    if (year) events.push({ at: `${year}-06-15T12:00:00.000Z`, type });
+  }
+  return events;
+}

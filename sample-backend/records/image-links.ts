@@ -1,0 +1,53 @@
+import type { ResponsiveImage } from '@/api-client/records/image';
+import { createChance } from '../drawing/chance';
+import type { Home, RealtorChain } from '../world/world';
+
+/**
+ * Where the pictures stand, each in six sizes:
+ *
+ *     <origin>/images/<addressID>/<index>/<width>x<height>.webp        photos, 0 shows the house
+ *     <origin>/images/<addressID>/floor-plan/<width>x<height>.webp
+ *     <origin>/images/realtors/<branchID>/240x96.webp                  the logo of a chain
+ */
+export const HOME_IMAGE_SIZES = [
+  { width: 100, height: 80 },
+  { width: 143, height: 118 },
+  { width: 300, height: 200 },
+  { width: 600, height: 400 },
+  { width: 600, height: 600 },
+  { width: 1440, height: 960 },
+] as const;
+
+export const LOGO_SIZE = { width: 240, height: 96 } as const;
+
+export function photosOf(home: Home, origin: string, most = Number.POSITIVE_INFINITY): ResponsiveImage[] {
+  const count = Math.min(countPhotos(home), most);
+  return Array.from({ length: count }, (_, index) => homeImage(home, origin, String(index)));
+}
+
+export function floorPlansOf(home: Home, origin: string): ResponsiveImage[] {
+  const hasPlan = home.livingArea > 0 && home.seed % 4 !== 0;
+  return hasPlan ? [homeImage(home, origin, 'floor-plan')] : [];
+}
+
+export function logoOf({ branchID }: RealtorChain, origin: string): ResponsiveImage {
+  const url = `${origin}/images/realtors/${branchID}/${LOGO_SIZE.width}x${LOGO_SIZE.height}.webp`;
+  return { imageSources: [{ url, size: LOGO_SIZE, mimeType: 'image/webp' }] };
+}
+
+function homeImage({ addressID }: Home, origin: string, picture: string): ResponsiveImage {
+  return {
+    imageSources: HOME_IMAGE_SIZES.map((size) => ({
+      url: `${origin}/images/${addressID}/${picture}/${size.width}x${size.height}.webp`,
+      size,
+      mimeType: 'image/webp',
+    })),
+  };
+}
+
+/** A plot has little to show, and some realtors took a single photo. */
+function countPhotos({ addressID, livingArea }: Home) {
+  const chance = createChance(`${addressID}/photos`);
+  if (chance.happens(0.06)) return 1;
+  return Math.round(livingArea === 0 ? chance.between(2, 4) : chance.between(6, 22));
+}

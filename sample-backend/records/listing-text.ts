@@ -1,0 +1,117 @@
+import { AddressType } from '@/api-client/enums';
+import { type Chance, createChance } from '../drawing/chance';
+import type { Home } from '../world/world';
+import {
+  CLOSINGS,
+  GARDENS,
+  HEADLINES,
+  HOLIDAY_GARDENS,
+  type HomeKind,
+  INSIDES,
+  KITCHENS,
+  LAND,
+  OPENINGS,
+  OUTSIDE_OF_FLATS,
+  PLOTS,
+  RENTAL_CLOSINGS,
+  STATES,
+  SURROUNDINGS,
+} from './listing-phrases';
+
+export type ListingText = { title: string; body: string };
+
+/** The realtor's own words about a home: other ones for every home, the same ones on every start. */
+export function listingText(home: Home): ListingText {
+  const chance = createChance(`${home.addressID}/text`);
+  const write = (phrase: string) => fillIn(phrase, home, chance);
+  const sentences = (phrases: readonly string[], count = 1) =>
+    pickSome(phrases, count, chance).map(write).join(' ');
+
+  const isFlat = home.floor !== undefined;
+  const kind = kindOf(home);
+  const paragraphs =
+    home.livingArea === 0
+      ? [sentences(PLOTS, 3), sentences(SURROUNDINGS[kind], 2), sentences(CLOSINGS)]
+      : [
+          `${sentences(OPENINGS[kind])} ${sentences(STATES)}`,
+          `${sentences(INSIDES, 2)} ${sentences(KITCHENS)}`,
+          sentences(
+            isFlat
+              ? outsideOfFlat(home)
+              : kind === 'holiday'
+                ? HOLIDAY_GARDENS
+                : kind === 'land'
+                  ? LAND
+                  : GARDENS,
+            isFlat ? 1 : 2,
+          ),
+          sentences(SURROUNDINGS[kind], 2),
+          sentences(home.status === 'toRent' ? RENTAL_CLOSINGS : CLOSINGS),
+        ];
+  // Not every realtor writes that much.
+  const kept = chance.happens(0.2) ? paragraphs.slice(0, 3) : paragraphs;
+  return { title: sentences(HEADLINES[home.livingArea === 0 ? 'plot' : kind]), body: kept.join('\n\n') };
+}
+
+function kindOf({ addressType, floor }: Home): HomeKind {
+  if (floor !== undefined) return 'flat';
+  switch (addressType) {
+    case AddressType.HolidayHouse:
+    case AddressType.HolidayPlot:
+      return 'holiday';
+    case AddressType.Farm:
+    case AddressType.HobbyFarm:
+      return 'land';
+    default:
+      return 'house';
+  }
+}
+
+function outsideOfFlat({ hasBalcony, hasTerrace }: Home) {
+  return OUTSIDE_OF_FLATS[hasBalcony ? 'balcony' : hasTerrace ? 'terrace' : 'neither'];
+}
+
+const NOUNS: Partial<Record<AddressType, readonly [this_: string, noun: string, the: string]>> = {
+  [AddressType.Villa]: ['denne', 'villa', 'villaen'],
+  [AddressType.TerracedHouse]: ['dette', 'rækkehus', 'rækkehuset'],
+  [AddressType.Condo]: ['denne', 'lejlighed', 'lejligheden'],
+  [AddressType.Cooperative]: ['denne', 'andelsbolig', 'andelsboligen'],
+  [AddressType.VillaApartment]: ['denne', 'villalejlighed', 'villalejligheden'],
+  [AddressType.HolidayHouse]: ['dette', 'sommerhus', 'sommerhuset'],
+  [AddressType.Farm]: ['denne', 'landejendom', 'ejendommen'],
+  [AddressType.HobbyFarm]: ['dette', 'landsted', 'landstedet'],
+  [AddressType.Houseboat]: ['denne', 'husbåd', 'husbåden'],
+};
+
+/** Phrases name what they need in braces; with a capital letter it begins a sentence. */
+function fillIn(phrase: string, home: Home, chance: Chance) {
+  const { road, livingArea, lotArea, rooms, yearBuilt, status } = home;
+  const [this_, noun, the] = NOUNS[home.addressType] ?? ['denne', 'bolig', 'boligen'];
+  const words: Record<string, string> = {
+    denne: this_,
+    en: this_ === 'denne' ? 'en' : 'et',
+    t: this_ === 'denne' ? '' : 't',
+    bolig: noun,
+    boligen: the,
+    by: road.town.place ?? road.town.city,
+    // A home that is coming soon keeps its road to itself.
+    vej: status === 'comingSoon' ? 'en rolig vej' : road.name,
+    kommune: road.town.municipality.name,
+    areal: String(livingArea),
+    grund: lotArea.toLocaleString('da-DK'),
+    rum: rooms === 1 ? 'ét rum' : `${rooms} rum`,
+    aar: String(yearBuilt),
+    minutter: String(Math.round(chance.between(3, 14))),
+  };
+  return phrase.replace(/{(\w+)}/g, (_, name: string) => {
+    const word = words[name.toLowerCase()] ?? '';
+    return /^[A-Z]/.test(name) ? word.charAt(0).toUpperCase() + word.slice(1) : word;
+  });
+}
+
+function pickSome(phrases: readonly string[], count: number, chance: Chance) {
+  const left = [...phrases];
+  return Array.from({ length: Math.min(count, left.length) }, () =>
+    left.splice(Math.floor(chance.next() * left.length), 1),
+  ).flat();
+}

@@ -1,0 +1,30 @@
+import type { Bbox } from '@/api-client/records/location';
+import type { Point, World } from '../world/world';
+import { findPlaces } from './find-places';
+import type { SearchQuery } from './search-query';
+
+const DENMARK: Bbox = [7.780294, 54.501948, 15.330305, 57.896401];
+const KM_PER_DEGREE = 111.32;
+const KM_AROUND_A_ROAD = 0.3;
+
+/** The smallest box that holds the places of a query; the whole country when it names none that exist. */
+export function boxOfPlaces(world: World, query: SearchQuery): Bbox {
+  const { towns, roads } = findPlaces(world, query) ?? { towns: [], roads: [] };
+  const boxes = [
+    ...[...towns].map((town) => boxAround([town.longitude, town.latitude], town.radiusKm)),
+    ...[...roads].flatMap(({ line }) => line.map((point) => boxAround(point, KM_AROUND_A_ROAD))),
+  ];
+  if (boxes.length === 0) return DENMARK;
+  return boxes.reduce(([west, south, east, north], box) => [
+    Math.min(west, box[0]),
+    Math.min(south, box[1]),
+    Math.max(east, box[2]),
+    Math.max(north, box[3]),
+  ]);
+}
+
+function boxAround([longitude, latitude]: Point, km: number): Bbox {
+  const north = km / KM_PER_DEGREE;
+  const east = north / Math.cos((latitude * Math.PI) / 180);
+  return [longitude - east, latitude - north, longitude + east, latitude + north];
+}

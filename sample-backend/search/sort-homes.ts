@@ -1,0 +1,52 @@
+import type { Home, World } from '../world/world';
+
+/** Sort keys of all searches. "createdAt" counts days like the time on the market. */
+const KEYS: Record<string, (home: Home) => number> = {
+  livingArea: (home) => home.livingArea,
+  lotArea: (home) => home.lotArea,
+  numRooms: (home) => home.rooms,
+  price: (home) => home.price,
+  soldPrice: (home) => home.sale?.price ?? 0,
+  perAreaPrice: (home) => home.price / (home.weightedArea || home.lotArea),
+  priceChange: (home) => home.priceChangePercentage,
+  monthlyExpense: (home) => home.monthlyExpense,
+  rent: (home) => home.monthlyExpense,
+  deposit: (home) => home.price,
+  durationMonths: (home) => home.rental?.longestMonths ?? 999,
+  zipCode: (home) => home.road.zipCode,
+  timeOnMarket: (home) => home.daysOnMarket,
+  totalTimeOnMarket: (home) => home.totalDaysOnMarket,
+  createdAt: (home) => home.daysOnMarket,
+  soldDate: (home) => -(home.sale?.daysAgo ?? 0),
+  // Homes without a price drop come last where the newest drop comes first.
+  lastPriceDropAt: (home) => -(home.lastPriceDropDaysAgo ?? 99_999),
+  random: (home) => home.seed,
+};
+
+const BY_ADDRESS = ['address', 'road'];
+
+const orders = new WeakMap<World, Map<string, readonly Home[]>>();
+
+/**
+ * All homes in ascending order of a sort key, those of equal value always in the same order, so that no
+ * page repeats a home of another one. Sorted once for each key, as a search then only has to walk along.
+ */
+export function homesInOrder(world: World, sortBy: string): readonly Home[] {
+  const known = orders.get(world) ?? new Map<string, readonly Home[]>();
+  orders.set(world, known);
+  const order = known.get(sortBy) ?? sortHomes(world.homes, sortBy);
+  known.set(sortBy, order);
+  return order;
+}
+
+function sortHomes(homes: readonly Home[], sortBy: string): readonly Home[] {
+  if (BY_ADDRESS.includes(sortBy)) {
+    const { compare } = new Intl.Collator('da', { numeric: true });
+    const lines = new Map(homes.map((home) => [home, `${home.road.name} ${home.houseNumber}`]));
+    return homes.toSorted((one, other) => compare(lines.get(one) ?? '', lines.get(other) ?? ''));
+  }
+  const measure = KEYS[sortBy];
+  if (!measure) return homes;
+  const values = Float64Array.from(homes, measure);
+  return homes.toSorted((one, other) => (values[one.index] ?? 0) - (values[other.index] ?? 0));
+}

@@ -1,0 +1,120 @@
+import type {
+  LocationHit,
+  LocationHitInMunicipality,
+  LocationSearchResult,
+} from '@/api-client/records/location';
+import { toSlug } from '../records/slug';
+import { CUSTOM_AREAS } from '../world/custom-areas';
+import type { Home, HomeStatus, Road, Town, World } from '../world/world';
+import { placeKey, roadsByName } from './find-places';
+import type { SearchQuery } from './search-query';
+
+const MOST_IN_A_GROUP = 6;
+const MOST_ADDRESSES = 8;
+
+/**
+ * Places whose name has a word that begins with the typed text, with the number of their homes, and
+ * addresses that begin with it. Without a status all homes count.
+ */
+export function suggestPlaces(
+  world: World,
+  query: SearchQuery,
+  status?: HomeStatus,
+): Required<Omit<LocationSearchResult, 'additionalCityNames'>> {
+  const text = comparable(query.text('text') ?? '');
+  const types = new Set(query.list('addressTypes'));
+  const counts = new Map<Town | Road, number>();
+  const counted = world.homes.filter(
+    (home) =>
+      (status === undefined || home.status === status) && (types.size === 0 || types.has(home.addressType)),
+  );
+  for (const { road } of counted) {
+    counts.set(road, (counts.get(road) ?? 0) + 1);
+    counts.set(road.town, (counts.get(road.town) ?? 0) + 1);
+  }
+
+  const group = (nameOf: (town: Town) => string | readonly string[] | undefined) => {
+    const hits = new Map<string, number>();
+    for (const town of world.towns) {
+      for (const name of [nameOf(town) ?? []].flat()) {
+        hits.set(name, (hits.get(name) ?? 0) + (counts.get(town) ?? 0));
+      }
+    }
+    return best(text, hits);
+  };
+
+  const places = group(({ place, municipality }) => place && `${place}, ${municipality.name}`);
+  return {
+    provinces: group(({ municipality }) => municipality.province),
+    municipalities: group(({ municipality }) => municipality.name),
+    cities: group(({ city }) => city),
+    places: places.map(withMunicipality),
+    customAreas: group(({ municipality }) =>
+      CUSTOM_AREAS.filter((area) => area.municipalities.includes(municipality.name)).map(({ name }) => name),
+    ),
+    roads: best(text, countRoads(world, text, counts)),
+    zipCodes: group(zipLabel),
+    addresses: findAddresses(world, text, counted),
+  };
+}
+
+/** "8000 Aarhus C", or "1050-1473 København K" for a range. */
+export function zipLabel({ zip: { code, lastCode, name } }: Town) {
+  return `${lastCode ? `${code}-${lastCode}` : code} ${name}`;
+}
+
+export function addressLine({ road, houseNumber, floor, door }: Home) {
+  const level = floor === undefined ? '' : `, ${floor === '0' ? 'st' : floor}. ${door}`;
+  return `${road.name} ${houseNumber}${level}, ${road.zipCode} ${road.town.zip.name}`;
+}
+
+function best(text: string, counts: ReadonlyMap<string, number>): LocationHit[] {
+  const hits: { name: string; count: number; isStart: boolean }[] = [];
+  for (const [name, count] of counts) {
+    const key = comparable(name);
+    const isStart = key.startsWith(text);
+    if (count > 0 && text && (isStart || key.includes(` ${text}`))) hits.push({ name, count, isStart });
+  }
+  return hits
+    .sort((one, other) => Number(other.isStart) - Number(one.isStart) || other.count - one.count)
+    .slice(0, MOST_IN_A_GROUP)
+    .map(({ name, count }) => ({ name, count, slug: toSlug(name) }));
+}
+
+function withMunicipality({ name, count }: LocationHit): LocationHitInMunicipality {
+  const [place = '', municipality] = name.split(', ');
+  return { name: place, municipality, count, slug: toSlug(place) };
+}
+
+function countRoads(world: World, text: string, counts: ReadonlyMap<Town | Road, number>) {
+  const hits = new Map<string, number>();
+  for (const [key, roads] of roadsByName(world)) {
+    // A road is found by its name alone, or with the beginning of its town behind it.
+    if (!key.startsWith(text) && !text.startsWith(key)) continue;
+    for (const road of roads) {
+      const count = counts.get(road);
+      if (count) hits.set(`${road.name}, ${road.zipCode} ${road.town.zip.name}`, count);
+    }
+  }
+  return hits;
+}
+
+function findAddresses(world: World, text: string, homes: readonly Home[]) {
+  const roads = new Set<Road>();
+  for (const [key, named] of roadsByName(world)) {
+    if (text && (text.startsWith(key) || key.startsWith(text))) for (const road of named) roads.add(road);
+  }
+  const found: { name: string; addressID: string; caseID?: string }[] = [];
+  for (const home of homes) {
+    if (found.length === MOST_ADDRESSES) break;
+    if (!roads.has(home.road) || !comparable(addressLine(home)).startsWith(text)) continue;
+    const { addressID, caseID } = home;
+    found.push({ name: addressLine(home), addressID, ...(caseID && { caseID }) });
+  }
+  return found;
+}
+
+/** People leave out the commas. */
+function comparable(text: string) {
+  return placeKey(text).replace(/[,\s]+/g, ' ');
+}
