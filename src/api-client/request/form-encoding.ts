@@ -5,8 +5,8 @@
 export function encodeFormText(text: string): string {
   if (PLAIN_TEXT.test(text)) return text;
   return encodeUriText(text)
-    .replaceAll('%20', '+')
-    .replace(/[!'()~]/g, toHexCode);
+    .replace(/[!'()~]/g, toHexCode)
+    .replace(/%20/g, '+');
 }
 
 /** Encodes a text as one segment of a path. A cut-off half of an emoji is replaced, where the platform would throw. */
