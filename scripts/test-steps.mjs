@@ -53,15 +53,17 @@ function runJest(node, project, workers) {
   });
 }
 
+// Not tree-shaken: Expo would drop the services that do all their work in the constructor.
 async function buildForBrowser(node) {
-  const built = await node(
-    EXPO,
-    ['export', '--platform', 'web', '--output-dir', 'dist', '--max-workers', '2'],
-    {
-      EXPO_UNSTABLE_TREE_SHAKING: '1',
-      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-    },
-  );
+  const built = await node(EXPO, [
+    'export',
+    '--platform',
+    'web',
+    '--output-dir',
+    'dist',
+    '--max-workers',
+    '2',
+  ]);
   if (!built) return oneCheck(false);
 
   const scripts = filesIn('dist').filter((file) => file.endsWith('.js'));
