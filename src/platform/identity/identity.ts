@@ -26,7 +26,8 @@ export type UserAttributes = Readonly<
 export type IdentityProvider = 'Facebook' | 'Apple' | 'Google';
 
 /** Not raised when a stored session is found again at start. */
-export type AuthEvent = 'signedIn' | 'signedOut';
+export type AuthEvent = (typeof EVERY_AUTH_EVENT)[number];
+export const EVERY_AUTH_EVENT = ['signedIn', 'signedOut'] as const;
 
 /**
  * Refusals keep the `name`, `message` and `code` of the identity service. Calls made before `configure` wait
@@ -51,7 +52,7 @@ export type Identity = {
     username: string;
     confirmationCode: string;
   }) => Promise<{ isSignUpComplete: boolean }>;
-  resendSignUpCode: (input: { username: string }) => Promise<void>;
+  resendSignUpCode: (input: { username: string }) => Promise<unknown>;
   resetPassword: (input: { username: string }) => Promise<{ isPasswordReset: boolean }>;
   confirmResetPassword: (input: {
     username: string;

@@ -1,0 +1,90 @@
+import { Amplify } from 'aws-amplify';
+import {
+  confirmResetPassword,
+  confirmSignUp,
+  fetchAuthSession,
+  fetchUserAttributes,
+  getCurrentUser,
+  resendSignUpCode,
+  resetPassword,
+  signIn,
+  signInWithRedirect,
+  signOut,
+  signUp,
+  updatePassword,
+} from 'aws-amplify/auth';
+import { Hub } from 'aws-amplify/utils';
+import { type AuthEvent, EVERY_AUTH_EVENT, type Identity, type IdentityConfig } from './identity';
+
+type Options = {
+  /** Where the user pool answers, unless in its own region. */
+  endpoint?: string;
+  /** Where the sign-in pages return to, unless to the addresses of the configuration. */
+  returnTo?: string;
+};
+
+/** The hosted identity service. The same client serves phones, browsers and Node. */
+export function createUserPoolIdentity({ endpoint, returnTo }: Options = {}): Identity {
+  let markConfigured = () => {};
+  const configured = new Promise<void>((resolve) => {
+    markConfigured = resolve;
+  });
+  // Services ask for the user when they are created, which is before the entry configures them.
+  const onceConfigured =
+    <Input extends unknown[], Output>(call: (...input: Input) => Promise<Output>) =>
+    async (...input: Input) => {
+      await configured;
+      return call(...input);
+    };
+
+  return {
+    configure: (config) => {
+      Amplify.configure(toAmplifyConfig(config, { endpoint, returnTo }));
+      markConfigured();
+    },
+    fetchAuthSession: onceConfigured(() => fetchAuthSession()),
+    getCurrentUser: onceConfigured(() => getCurrentUser()),
+    fetchUserAttributes: onceConfigured(() => fetchUserAttributes()),
+    signIn: onceConfigured((credentials) =>
+      signIn({ ...credentials, options: { authFlowType: 'USER_PASSWORD_AUTH' } }),
+    ),
+    signInWithRedirect: onceConfigured(signInWithRedirect),
+    signUp: onceConfigured(signUp),
+    confirmSignUp: onceConfigured(confirmSignUp),
+    resendSignUpCode: onceConfigured(resendSignUpCode),
+    resetPassword: onceConfigured(resetPassword),
+    confirmResetPassword: onceConfigured(confirmResetPassword),
+    updatePassword: onceConfigured(updatePassword),
+    signOut: onceConfigured(() => signOut()),
+    listen: (channel, listener) =>
+      Hub.listen(channel, ({ payload: { event } }) => {
+        if (isAuthEvent(event)) listener({ payload: { event } });
+      }),
+  };
+}
+
+function toAmplifyConfig(config: IdentityConfig, { endpoint, returnTo }: Options) {
+  const { userPoolId, appClientId, signInHost, scopes, responseType } = config;
+  return {
+    Auth: {
+      Cognito: {
+        userPoolId,
+        userPoolClientId: appClientId,
+        ...(endpoint && { userPoolEndpoint: endpoint }),
+        loginWith: {
+          oauth: {
+            domain: signInHost,
+            scopes: [...scopes],
+            redirectSignIn: returnTo ? [returnTo] : [...config.redirectSignIn],
+            redirectSignOut: returnTo ? [returnTo] : [...config.redirectSignOut],
+            responseType,
+          },
+        },
+      },
+    },
+  };
+}
+
+function isAuthEvent(event: string): event is AuthEvent {
+  return EVERY_AUTH_EVENT.some((known) => known === event);
+}
