@@ -1,3 +1,5 @@
+import './src/platform/install';
+
 import { registerRootComponent } from 'expo';
 import { App } from './src/shell/app';
 

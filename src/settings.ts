@@ -48,6 +48,10 @@ export const settings = {
   travelTimesUrl: process.env.EXPO_PUBLIC_TRAVEL_TIMES_URL || standIn('/travel-times'),
   travelTimesKey: process.env.EXPO_PUBLIC_TRAVEL_TIMES_KEY ?? '',
 
+  /** What the browser takes push messages and remote configuration from; phones have a service for them. */
+  pushEventsUrl: standIn('/push/events'),
+  remoteConfigUrl: standIn('/remote-config'),
+
   /** Empty: no session is recorded. */
   sessionReplayProjectId: process.env.EXPO_PUBLIC_SESSION_REPLAY_PROJECT_ID ?? '',
 

@@ -1,0 +1,54 @@
+import type { Alert, AlertButton } from './alert';
+
+const DIALOG_STYLE =
+  'max-width: 320px; padding: 24px; border: 0; border-radius: 16px; font: 16px/24px system-ui; color: #222;';
+const BUTTON_STYLE =
+  'min-height: 44px; padding: 0 12px; border: 0; background: none; font: inherit; font-weight: 600; cursor: pointer;';
+
+/** The browser's own alert knows no buttons but its own, so this is a dialog with the same manners. */
+export const browserAlert: Alert = (title, message, buttons = [{ text: 'OK' }], options = {}) => {
+  const dialog = document.createElement('dialog');
+  dialog.role = 'alertdialog';
+  dialog.ariaLabel = title;
+  dialog.style.cssText = DIALOG_STYLE;
+
+  const close = (then?: () => void) => {
+    dialog.close();
+    dialog.remove();
+    then?.();
+  };
+  // Escape and the browser's way back.
+  dialog.oncancel = (event) => {
+    event.preventDefault();
+    if (options.cancelable) close(options.onDismiss);
+  };
+  dialog.onclick = ({ target }) => {
+    const isBackdrop = target === dialog;
+    if (isBackdrop && options.cancelable) close(options.onDismiss);
+  };
+
+  const row = element('div', 'display: flex; justify-content: flex-end; flex-wrap: wrap; margin-top: 16px;');
+  row.append(...buttons.map((button) => createButton(button, close)));
+  const content = element('div', '');
+  content.append(
+    element('strong', 'display: block; margin-bottom: 8px;', title),
+    element('span', 'white-space: pre-line;', message),
+    row,
+  );
+  dialog.append(content);
+  document.body.append(dialog);
+  dialog.showModal();
+};
+
+function createButton({ text, onPress }: AlertButton, close: (then?: () => void) => void) {
+  const button = element('button', BUTTON_STYLE, text);
+  button.onclick = () => close(onPress);
+  return button;
+}
+
+function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') {
+  const created = document.createElement(tag);
+  created.style.cssText = style;
+  created.textContent = text;
+  return created;
+}

@@ -1,0 +1,5 @@
+import Constants from 'expo-constants';
+import { installBundleOrigin } from './bundle-origin';
+
+const host = Constants.expoConfig?.hostUri;
+installBundleOrigin(host ? `http://${host}` : '');

@@ -1,0 +1,49 @@
+import { settings } from '@/settings';
+import { installAlert } from './alert/alert';
+import { browserAlert } from './alert/browser-alert';
+import { createBrowserDevice } from './device/browser-device';
+import { installDevice } from './device/device';
+import { httpClient } from './http/http-client';
+import { installIdentity } from './identity/identity';
+import { createUserPoolIdentity } from './identity/user-pool-identity';
+import { createBrowserKeyboard } from './keyboard/browser-keyboard';
+import { installKeyboard } from './keyboard/keyboard';
+import { browserLinks } from './links/browser-links';
+import { installLinks } from './links/links';
+import { browserLocation } from './location/browser-location';
+import { installLocation } from './location/location';
+import { browserPermissions } from './permissions/browser-permissions';
+import { installPermissions } from './permissions/permissions';
+import { createBrowserPush } from './push/browser-push';
+import { installPush } from './push/push';
+import { installReachability } from './reachability/reachability';
+import { createMemoryRemoteConfig } from './remote-config/memory-remote-config';
+import { installRemoteConfig, type RemoteConfigValues } from './remote-config/remote-config';
+import { installRestart } from './restart/restart';
+import { browserShare } from './share/browser-share';
+import { installShare } from './share/share';
+import { asyncStorage } from './storage/async-storage';
+import { installStorage } from './storage/storage';
+
+/** Gives the app its browser. The entry imports this before anything that may ask for a facility. */
+
+const { userPoolEndpoint, pushEventsUrl, remoteConfigUrl } = settings;
+
+installStorage(asyncStorage);
+installIdentity(createUserPoolIdentity({ endpoint: userPoolEndpoint, returnTo: `${location.origin}/` }));
+installDevice(createBrowserDevice());
+installLocation(browserLocation);
+installPermissions(browserPermissions);
+installReachability({ fetch: async () => ({ isInternetReachable: navigator.onLine }) });
+installRestart(() => location.reload());
+installAlert(browserAlert);
+installLinks(browserLinks);
+installShare(browserShare);
+installKeyboard(createBrowserKeyboard());
+
+if (pushEventsUrl) installPush(createBrowserPush(pushEventsUrl));
+if (remoteConfigUrl) {
+  installRemoteConfig(
+    createMemoryRemoteConfig(async () => (await httpClient.get<RemoteConfigValues>(remoteConfigUrl)).data),
+  );
+}
