@@ -2,7 +2,7 @@ import { createServer } from './server';
 
 const port = Number(process.env.PORT ?? 8787);
 
-createServer({ port }).then(
+createServer({ port, dataFolder: process.env.DATA_FOLDER }).then(
   () => console.log(`The sample backend answers at http://localhost:${port}`),
   (error) => {
     console.error(error);

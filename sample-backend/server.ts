@@ -1,9 +1,10 @@
 import fastify, { type FastifyInstance } from 'fastify';
+import { type AccountSideOptions, registerAccountSide } from './account/register-account-side';
 import { registerHomeRoutes } from './homes/register-home-routes';
 import { createWorld } from './world/create-world';
 import type { World } from './world/world';
 
-export type ServerOptions = {
+export type ServerOptions = AccountSideOptions & {
   /** 0 takes any free port. */
   port: number;
   /** All addresses unless told otherwise, so that a phone on the same network reaches it. */
@@ -15,9 +16,15 @@ export type ServerOptions = {
 const GROUPS: ((server: FastifyInstance, world: World) => void | Promise<void>)[] = [registerHomeRoutes];
 
 /** A started server. `close()` stops it. */
-export async function createServer({ port, host = '0.0.0.0', world = createWorld() }: ServerOptions) {
+export async function createServer({
+  port,
+  host = '0.0.0.0',
+  world = createWorld(),
+  ...accountSide
+}: ServerOptions) {
   const server = fastify({ forceCloseConnections: true, routerOptions: { maxParamLength: 500 } });
   allowBrowsers(server);
+  registerAccountSide(server, world, accountSide);
   for (const register of GROUPS) server.register(async (group) => register(group, world));
   await server.listen({ port, host });
   return server;

@@ -18,7 +18,7 @@ start(['--import', 'tsx', 'sample-backend/main.ts'], { PORT: backendPort });
 // Expo's server gives up silently when its port is taken.
 const appPort = await freePort(APP_PORT);
 start(['node_modules/expo/bin/cli', 'start', '--port', appPort], {
-  EXPO_PUBLIC_BACKEND_PORT: backendPort,
+  EXPO_PUBLIC_SAMPLE_BACKEND_PORT: backendPort,
   EXPO_NO_DEPENDENCY_VALIDATION: 1,
   EXPO_NO_TELEMETRY: 1,
 });

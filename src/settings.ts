@@ -1,6 +1,7 @@
 import { bundleOrigin } from './platform/bundle-origin/bundle-origin';
 
-const SAMPLE_BACKEND_PORT = 8787;
+// `npm start` names another one when this is taken.
+const SAMPLE_BACKEND_PORT = process.env.EXPO_PUBLIC_SAMPLE_BACKEND_PORT || '8787';
 const SECOND_MS = 1000;
 
 /**

@@ -1,19 +1,10 @@
 import type { ResponsiveImage } from '@/api-client/records/image';
-
-const PLACEHOLDER_URL = '/images/placeholders/case.jpeg';
-const SIZES = [
-  [100, 80],
-  [143, 118],
-  [300, 200],
-  [600, 400],
-  [600, 600],
-  [1440, 960],
-] as const;
+import { caseImagePlaceholder, caseImageSizes } from '@/domain/shared-constants/image-sizes';
 
 /** Shared by every case without pictures, so never to be changed. */
 export const placeholderCaseImage: ResponsiveImage = {
-  imageSources: SIZES.map(([width, height]) => ({
-    url: PLACEHOLDER_URL,
+  imageSources: caseImageSizes.map(({ height, width }) => ({
+    url: caseImagePlaceholder,
     mimeType: 'image/jpeg',
     size: { height, width },
   })),

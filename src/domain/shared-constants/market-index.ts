@@ -5,6 +5,9 @@ import { MARKET_INDEX_SUPPORTED_ZIP_CODES } from './market-index-zip-codes';
 const { Villa, TerracedHouse, VillaAndTerracedHouse, Condo, HolidayHouse } = CaseStatisticAddressType;
 const { houses, condos, holidayHouses } = MARKET_INDEX_SUPPORTED_ZIP_CODES;
 
+export const MarketIndexScope = { SoldCases: 'sold', OpenCases: 'open' } as const;
+export type MarketIndexScope = (typeof MarketIndexScope)[keyof typeof MarketIndexScope];
+
 export const MARKET_INDEX_DATE_FORMAT = 'yyyy-MM-dd';
 export const MARKET_INDEX_FROM_DATE = '2011-01-01';
 export const MARKET_INDEX_DEFAULT_LOOKBACK = 156;

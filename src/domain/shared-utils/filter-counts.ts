@@ -1,16 +1,7 @@
 import type { AddressType } from '@/api-client/enums';
-import type { SearchFilters, SearchLocationsFilters } from '@/domain/search/search-filters';
+import type { SearchFilters } from '@/domain/search/search-filters';
 import { isFilterSet } from './calc-active-filters-count';
-
-export const LOCATION_FIELDS = [
-  'provinces',
-  'municipalities',
-  'cities',
-  'zipCodes',
-  'roads',
-  'places',
-  'customAreas',
-] as const satisfies readonly (keyof SearchLocationsFilters)[];
+import { LOCATION_FIELDS } from './tagged-fields';
 
 const MORE_FILTERS = [
   'priceMin',

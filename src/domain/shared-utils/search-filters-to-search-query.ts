@@ -7,6 +7,11 @@ import type {
   SearchFiltersScope,
 } from '@/domain/search/search-filters';
 import type { SavedSearchPolygon, SavedSearchQuery } from '@/domain/search/user-search';
+import {
+  DEFAULT_SEARCH_CASES_SORT_BY,
+  DEFAULT_SEARCH_RENTALS_SORT_BY,
+  DEFAULT_SEARCH_SOLD_ADDRESSES_SORT_BY,
+} from '@/domain/shared-constants/sort-by';
 import { zipCodeText } from './zip-code-text';
 
 /** The backend's form of a search inside a recent or saved search. */
@@ -99,7 +104,7 @@ function defaultSortBy(scope?: SearchFiltersScope): string {
 }
 
 const DEFAULT_SORT_BY: { [scope in SearchFiltersScope]?: string } = {
-  on_market: 'totalTimeOnMarket',
-  sold: 'soldDate',
-  rent: 'createdAt',
+  on_market: DEFAULT_SEARCH_CASES_SORT_BY,
+  sold: DEFAULT_SEARCH_SOLD_ADDRESSES_SORT_BY,
+  rent: DEFAULT_SEARCH_RENTALS_SORT_BY,
 };

@@ -1,5 +1,5 @@
-const DECIMALS = 6;
+import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 
 export function toCoordinateText(coordinates: readonly number[]): string {
-  return coordinates.map((degrees) => degrees.toFixed(DECIMALS)).join(',');
+  return coordinates.map((degrees) => degrees.toFixed(MAP_CONSTANTS.DECIMAL_PRECISION)).join(',');
 }

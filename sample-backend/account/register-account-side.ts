@@ -1,0 +1,44 @@
+import type { FastifyInstance } from 'fastify';
+import { PushSender } from '../control/push-sender';
+import { registerBrowserBuild } from '../control/register-browser-build';
+import { registerControlRoutes } from '../control/register-control-routes';
+import { RemoteValues } from '../control/remote-values';
+import { Traffic } from '../control/traffic';
+import { Accounts } from '../identity/accounts';
+import { IdentityService } from '../identity/identity-service';
+import { Mailbox } from '../identity/mailbox';
+import { registerIdentityRoutes } from '../identity/register-identity-routes';
+import type { World } from '../world/world';
+
+export type AccountSideOptions = {
+  /** Keeps the accounts over a restart. Without it they are forgotten. */
+  dataFolder?: string;
+  /** The app as exported for the browser. */
+  browserBuild?: string;
+};
+
+/** Everything about the users, and what tests may do with the server. */
+export function registerAccountSide(
+  server: FastifyInstance,
+  _world: World,
+  { dataFolder, browserBuild = 'dist' }: AccountSideOptions,
+) {
+  const accounts = new Accounts(dataFolder);
+  const mailbox = new Mailbox();
+  const identity = new IdentityService(accounts, mailbox);
+  const traffic = new Traffic();
+  const push = new PushSender();
+  const remoteValues = new RemoteValues();
+
+  traffic.watch(server);
+  server.register(async (users) => {
+    users.addHook('onSend', async () => accounts.save());
+    users.register(async (group) => registerIdentityRoutes(group, identity));
+    users.register(async (group) =>
+      registerControlRoutes(group, { traffic, push, remoteValues, mailbox, identity }),
+    );
+  });
+  push.registerRoutes(server);
+  remoteValues.registerRoutes(server);
+  registerBrowserBuild(server, browserBuild);
+}

@@ -1,0 +1,90 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { createServer } from '../server';
+
+let server: Awaited<ReturnType<typeof createServer>>;
+const folder = mkdtempSync(join(tmpdir(), 'build-'));
+
+beforeAll(async () => {
+  mkdirSync(join(folder, 'dist/_expo'), { recursive: true });
+  writeFileSync(join(folder, 'dist/index.html'), '<p>Appen</p>');
+  writeFileSync(join(folder, 'dist/_expo/app.js'), 'start()');
+  writeFileSync(join(folder, 'secret.js'), 'secret');
+  server = await createServer({ port: 0, host: '127.0.0.1', browserBuild: join(folder, 'dist') });
+});
+
+afterAll(async () => {
+  await server.close();
+  rmSync(folder, { recursive: true });
+});
+
+afterEach(() => control('POST', 'reset'));
+
+const ask = (path: string, init?: RequestInit) => fetch(server.listeningOrigin + path, init);
+
+const control = (method: string, path: string, body?: unknown) =>
+  ask(`/control/${path}`, {
+    method,
+    ...(body ? { headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) } : {}),
+  });
+
+it('disturbs the chosen requests and no others', async () => {
+  await control('POST', 'rules', { method: 'GET', path: '/remote-*', everyNth: 2, times: 1, status: 503 });
+  const statuses = [];
+  for (let i = 0; i < 4; i++) statuses.push((await ask('/remote-config')).status);
+  expect(statuses).toEqual([200, 503, 200, 200]);
+
+  await control('POST', 'rules', { path: '/remote-config', times: 1, cut: true });
+  await expect(ask('/remote-config')).rejects.toThrow('fetch failed');
+
+  await control('POST', 'rules', { path: '/remote-config', delayMs: 80 });
+  const start = performance.now();
+  expect((await ask('/remote-config')).status).toBe(200);
+  expect(performance.now() - start).toBeGreaterThan(75);
+
+  expect((await control('POST', 'rules', { path: '/x', status: 'soon' })).status).toBe(400);
+});
+
+it('tells what it was asked, without the secrets in it', async () => {
+  await ask('/remote-config?platform=ios', { headers: { Authorization: 'Bearer secret' } });
+  const answer = await (await control('GET', 'requests')).text();
+  expect(JSON.parse(answer)).toMatchObject([
+    { method: 'GET', path: '/remote-config', query: { platform: 'ios' } },
+  ]);
+  expect(answer).toContain('authorization');
+  expect(answer).not.toContain('secret');
+});
+
+it('changes the remote configuration until the reset', async () => {
+  await control('PATCH', 'remote-config', { minimum_version_ios: '99.0.0' });
+  expect(await (await ask('/remote-config')).json()).toMatchObject({
+    minimum_version_ios: '99.0.0',
+    feat_highlighted_cases: false,
+  });
+  await control('POST', 'reset');
+  expect(await (await ask('/remote-config')).text()).not.toContain('99.0.0');
+});
+
+it('sends a push message to the listening browsers', async () => {
+  const push = { data: { route: 'Notifications' } };
+  const send = async () => (await control('POST', 'push', push)).json();
+  expect(await send()).toEqual({ receivers: 0 });
+
+  const events = (await ask('/push/events')).body?.pipeThrough(new TextDecoderStream()).getReader();
+  await events?.read();
+  expect(await send()).toEqual({ receivers: 1 });
+  expect((await events?.read())?.value).toBe(`data: ${JSON.stringify(push)}\n\n`);
+  await events?.cancel();
+});
+
+it('serves the app, whichever page is asked for, and nothing beside it', async () => {
+  const page = { headers: { Accept: 'text/html' } };
+  const script = await ask('/_expo/app.js');
+  expect(script.headers.get('Content-Encoding')).toBe('gzip');
+  expect(await script.text()).toBe('start()');
+  expect(await (await ask('/', page)).text()).toBe('<p>Appen</p>');
+  expect(await (await ask('/gemte/boliger', page)).text()).toBe('<p>Appen</p>');
+  expect((await ask('/no-such-operation')).status).toBe(404);
+  expect((await ask('/..%2Fsecret.js')).status).toBe(404);
+});

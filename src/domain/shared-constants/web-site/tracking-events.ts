@@ -1,0 +1,41 @@
+export const PageViewEvent = {
+  TrackVp: 'track-vp',
+  TrackVpSrp: 'track-vp-srp',
+  TrackVpDv: 'track-vp-dv',
+} as const;
+export type PageViewEvent = (typeof PageViewEvent)[keyof typeof PageViewEvent];
+
+export const TrackingEvent = {
+  UserInteraction: 'user_interaction',
+  UserEngagement: 'user_engagement',
+  InView: 'in_view',
+  Exit: 'exit',
+  Calculator: 'calculator',
+  UserData: 'user_data',
+  LoginModal: 'login_modal',
+  Login: 'login',
+  Logout: 'logout',
+  Signup: 'signup',
+  ViewSearchResult: 'view_search_results',
+  SearchTool: 'search_tool',
+  ViewProperty: 'view_property',
+  FeaturedPropertyCarousel: 'featured_property_carousel',
+  CasePreviewsCarousel: 'case_previews_carousel',
+  NewsletterSignup: 'newsletter_signup',
+  ViewPodcast: 'view_podcast',
+  ViewSavedSearch: 'view_saved_search',
+  ViewFavorite: 'view_favorite',
+  ViewSavedSearchList: 'view_saved_search_list',
+  ViewSavedItemList: 'view_saved_item_list',
+  ViewProfileIndex: 'view_profile_index',
+  ViewSpecialPick: 'view_special_pick',
+  ViewNews: 'view_news',
+  ViewGuide: 'view_guide',
+  ViewPropertyClass: 'view_property_class',
+  ViewDrilldown: 'view_drilldown',
+  ViewAccount: 'view_account',
+  NavigationClick: 'navigation_click',
+  ViewEmailsAndNotifications: 'view_emails_and_notifications',
+  ViewMyPlaces: 'view_my_places_list',
+} as const;
+export type TrackingEvent = (typeof TrackingEvent)[keyof typeof TrackingEvent];

@@ -1,0 +1,37 @@
+import { toURLSafe } from '@/domain/shared-formatters/to-url-safe';
+import type { SearchTag } from './search-tag';
+import type { AutocompleteGroup } from './to-search-autocomplete-groups';
+
+/** These are searched with others of their own kind only. */
+const AREAS: readonly string[] = ['kommune', 'by', 'sted', 'omraade'];
+const ROADS_AND_ADDRESSES: readonly string[] = ['vej', 'postnummer', 'adresse'];
+
+/** Leaves out what is chosen already and what can't be searched together with it. */
+export function reduceToValidAutocomplete(
+  groups: AutocompleteGroup[] = [],
+  tags: readonly SearchTag[] = [],
+): AutocompleteGroup[] {
+  const [firstTag] = tags;
+  if (!firstTag) return groups;
+
+  const chosen = new Set(tags.map(({ groupName, itemName }) => toKey(groupName, itemName)));
+  const unchosen = groups
+    .map((group) => ({
+      ...group,
+      items: group.items.filter(({ value }) => !chosen.has(toKey(group.name, value))),
+    }))
+    .filter(({ items }) => items.length > 0);
+
+  const allowed = allowedGroups(firstTag, tags);
+  return allowed ? unchosen.filter(({ name }) => allowed.includes(toURLSafe(name))) : unchosen;
+}
+
+function allowedGroups(firstTag: SearchTag, tags: readonly SearchTag[]): readonly string[] | undefined {
+  if (AREAS.includes(firstTag.groupName)) return [firstTag.groupName, 'adresse'];
+  const hasRoad = tags.some(({ groupName }) => ROADS_AND_ADDRESSES.includes(groupName));
+  return hasRoad ? ROADS_AND_ADDRESSES : undefined;
+}
+
+function toKey(groupName: string, itemName: string): string {
+  return `${toURLSafe(groupName)}/${toURLSafe(itemName)}`;
+}

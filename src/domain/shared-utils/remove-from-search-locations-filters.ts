@@ -1,0 +1,63 @@
+import type { SearchFilters } from '@/domain/search/search-filters';
+import { fromRoadPairs, toRoadPairs, zipCodesOf } from './road-pairs';
+import type { TaggedField } from './tagged-fields';
+import { zipCodeTag } from './zip-code-text';
+
+/** One tag text, or several, of each field. */
+export type LocationRemoval = { [field in TaggedField]?: string | readonly string[] };
+
+/** The changed fields only, to be laid over the filters. */
+export function removeFromSearchLocationsFilters(
+  removal: LocationRemoval,
+  filters: Partial<SearchFilters>,
+): Partial<Pick<SearchFilters, TaggedField>> {
+  const changes: Partial<Pick<SearchFilters, TaggedField>> = {};
+  for (const [field, names] of Object.entries(removal)) {
+    const isRemoved = (name: string) => [names].flat().includes(name);
+    Object.assign(changes, REMOVE[field as TaggedField](isRemoved, { ...filters, ...changes }));
+  }
+  return changes;
+}
+
+type Remove = (
+  isRemoved: (name: string) => boolean,
+  filters: Partial<SearchFilters>,
+) => Partial<Pick<SearchFilters, TaggedField>>;
+
+const REMOVE: Record<TaggedField, Remove> = {
+  provinces: (isRemoved, { provinces = [] }) => ({
+    provinces: provinces.filter((province) => !isRemoved(province)),
+  }),
+  municipalities: (isRemoved, { municipalities = [] }) => ({
+    municipalities: municipalities.filter(({ name }) => !isRemoved(name)),
+  }),
+  cities: (isRemoved, { cities = [] }) => ({ cities: cities.filter(({ name }) => !isRemoved(name)) }),
+  places: (isRemoved, { places = [] }) => ({ places: places.filter(({ name }) => !isRemoved(name)) }),
+  customAreas: (isRemoved, { customAreas = [] }) => ({
+    customAreas: customAreas.filter(({ name }) => !isRemoved(name)),
+  }),
+  /** The zip code stays behind as a tag of its own. */
+  roads: (isRemoved, filters) => {
+    const { pairs, otherZipCodes } = toRoadPairs(filters);
+    const removed = pairs.filter(({ road }) => isRemoved(road));
+    const kept = pairs.filter(({ road }) => !isRemoved(road));
+    const { roads, zipCodes } = fromRoadPairs(kept, [...otherZipCodes, ...zipCodesOf(removed)]);
+    return isSameList(zipCodes, filters.zipCodes) ? { roads } : { roads, zipCodes };
+  },
+  /** Its roads go with it: without their zip code they would be looked for in another. */
+  zipCodes: (isRemoved, filters) => {
+    const { pairs, otherZipCodes } = toRoadPairs(filters);
+    const { roads, zipCodes } = fromRoadPairs(
+      pairs.filter(({ zipCode }) => !zipCode || !isRemoved(zipCodeTag(zipCode))),
+      otherZipCodes.filter((zipCode) => !isRemoved(zipCodeTag(zipCode))),
+    );
+    return isSameList(roads, filters.roads) ? { zipCodes } : { roads, zipCodes };
+  },
+  radius: () => ({ radius: undefined }),
+  polygon: () => ({ polygon: undefined }),
+  travelTime: () => ({ travelTime: undefined, polygon: undefined }),
+};
+
+function isSameList(first: unknown[], second: unknown[] = []): boolean {
+  return first.length === second.length && first.every((member, position) => member === second[position]);
+}
