@@ -1,0 +1,60 @@
+import { SearchScope } from '@/api-client/enums';
+import type { Members, SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
+import { mobileAvailableAddressTypes } from '@/domain/shared-constants/address-types/address-type-lists';
+import { formatAddressType } from './format-address-type';
+import { formatMinMax, formatPriceRange } from './format-range';
+
+const SCOPE_NAMES: Readonly<Record<SearchScope, string>> = {
+  [SearchScope.OnMarket]: 'Til salg',
+  [SearchScope.Sold]: 'Solgte',
+  [SearchScope.Rent]: 'Til leje',
+};
+
+export function formatSavedSearchScope(scope: SearchScope): string {
+  const name = SCOPE_NAMES[scope];
+  if (!name) throw new Error(`Unknown scope: ${scope}`);
+  return name;
+}
+
+export function formatSearchName(search: Pick<UserSearch, 'query'>): string {
+  return formatSearchQueryName(search.query);
+}
+
+/** "Aalborg, villa, 50-100 m²" */
+export function formatSearchQueryName(query: SavedSearchQuery): string {
+  return [
+    query.polygon?.features?.length ? 'Tegnet område' : '',
+    locationsName(query),
+    addressTypesName(query),
+    formatPriceRange(query.priceMin, query.priceMax),
+    formatMinMax(query.numberOfRoomsMin, query.numberOfRoomsMax, '', '', '', 'værelser'),
+    formatMinMax(query.areaMin, query.areaMax, 'min', 'maks'),
+  ]
+    .filter(Boolean)
+    .join(', ');
+}
+
+function locationsName(query: SavedSearchQuery) {
+  const names = [
+    query.provinces,
+    query.municipalities,
+    query.cities,
+    query.zipCodes,
+    query.roads,
+    query.placeNames,
+    query.customAreas,
+  ].flatMap(toList);
+  return names.length > 0 || query.polygon ? names.join(', ') : 'Danmark';
+}
+
+function addressTypesName(query: SavedSearchQuery) {
+  const addressTypes = toList(query.addressTypes);
+  const isAnyType = addressTypes.length === 0 || addressTypes.length === mobileAvailableAddressTypes.length;
+  return isAnyType
+    ? 'alle boligtyper'
+    : addressTypes.map((addressType) => formatAddressType(addressType, 'lower')).join(', ');
+}
+
+function toList<Value>(members: Members<Value> | null | undefined): Value[] {
+  return [...(members ?? [])];
+}
