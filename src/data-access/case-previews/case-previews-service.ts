@@ -1,0 +1,82 @@
+import { catchError, EMPTY, map, mergeMap, type Observable, Subject } from 'rxjs';
+import type { CaseTraffic } from '@/api-client/records/case';
+import type { CasePreview, CasePreviewInteraction } from '@/api-client/records/case-preview';
+import { createPreviewsApi } from '@/api-client/setup/factories';
+import type { PreviewsApi } from '@/api-client/tags';
+import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
+import { sentRequest } from '@/data-access/utils/sent-request';
+import { createCasePreview } from './create-case-preview';
+
+/** What the web site's server knows of the visitor for whom it reports an event. */
+export type InteractionHeaderData = {
+  clientIP?: string;
+  userAgent?: string;
+  browserWidth?: string | number;
+  browserHeight?: string | number;
+};
+
+export class CasePreviewsService {
+  /** Reports each event that is pushed in here, all side by side. */
+  readonly interaction$ = new Subject<{ previewID: string; interaction: CasePreviewInteraction }>();
+
+  constructor(private readonly api: PreviewsApi) {
+    this.doInteraction();
+  }
+
+  fetchById(previewID: string): Observable<CasePreview | undefined> {
+    return sentRequest(this.api.previewsPreviewID({ previewID })).pipe(
+      map(({ data }) => (data ? createCasePreview(data) : undefined)),
+    );
+  }
+
+  registerInteraction(
+    previewID: string,
+    interaction: CasePreviewInteraction,
+    fingerprint?: string,
+    { clientIP, userAgent, browserWidth, browserHeight }: InteractionHeaderData = {},
+  ): Observable<unknown> {
+    makeSetSerializable(interaction);
+    const headers = {
+      'X-KV-Fingerprint': fingerprint,
+      'X-KV-Client-IP': clientIP,
+      'X-KV-User-Agent': userAgent,
+      'X-KV-Browser-Width': browserWidth?.toString(),
+      'X-KV-Browser-Height': browserHeight?.toString(),
+    };
+    return sentRequest(
+      this.api.previewsPreviewIDInteractionPost(
+        { previewID, casePreviewInteraction: interaction },
+        { headers },
+      ),
+    ).pipe(map(({ data }) => data));
+  }
+
+  fetchTrafficStats(
+    previewID: string,
+    interactionType: string,
+    granularity?: string,
+  ): Observable<CaseTraffic> {
+    return sentRequest(this.api.previewsPreviewIDTraffic({ previewID, interactionType, granularity })).pipe(
+      map(({ data }) => data),
+    );
+  }
+
+  private doInteraction() {
+    this.interaction$
+      .pipe(
+        mergeMap(({ previewID, interaction }) =>
+          sentRequest(
+            this.api.previewsPreviewIDInteractionPost({ previewID, casePreviewInteraction: interaction }),
+          ).pipe(
+            catchError((error) => {
+              console.warn(`Failed to register case preview interaction for "${previewID}" due to:`, error);
+              return EMPTY;
+            }),
+          ),
+        ),
+      )
+      .subscribe();
+  }
+}
+
+export const casePreviewsService = new CasePreviewsService(createPreviewsApi());

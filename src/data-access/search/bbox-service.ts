@@ -1,0 +1,16 @@
+import { map, type Observable } from 'rxjs';
+import { createMiscellaneousApi } from '@/api-client/setup/factories';
+import type { MiscellaneousApi } from '@/api-client/tags';
+import { sentRequest } from '@/data-access/utils/sent-request';
+import type { BoundingBox } from '@/domain/search/search-filters';
+
+export class BboxService {
+  constructor(private readonly api: MiscellaneousApi) {}
+
+  /** The box round all of the named places; empty when the backend knows none. */
+  fetchBbox(places: Parameters<MiscellaneousApi['aggregateBbox']>[0]): Observable<BoundingBox | []> {
+    return sentRequest(this.api.aggregateBbox(places)).pipe(map(({ data }) => data ?? []));
+  }
+}
+
+export const bboxService = new BboxService(createMiscellaneousApi());

@@ -1,0 +1,45 @@
+import { catchError, type Observable, of } from 'rxjs';
+import type { SearchFilters } from '@/domain/search/search-filters';
+import type { SearchCasesResult, SearchPreviewsResult, SearchRentalsResult } from './search-results';
+import { searchService } from './search-service';
+import { defaultSearchCasesSorting, defaultSearchPreviewsSorting } from './search-sorting';
+
+/** Searches that write a failure to the console and give null in its place. */
+
+export function searchCases(
+  filters: Partial<SearchFilters>,
+  message = '',
+  sorting = defaultSearchCasesSorting,
+): Observable<SearchCasesResult | null> {
+  return searchService.searchCases(filters, sorting).pipe(
+    catchError((error) => {
+      console.warn(message, error);
+      return of(null);
+    }),
+  );
+}
+
+export function searchPreviews(
+  filters: Partial<SearchFilters>,
+  message = 'Failed to search case previews',
+  sorting = defaultSearchPreviewsSorting,
+): Observable<SearchPreviewsResult | null> {
+  return searchService.searchPreviews(filters, sorting).pipe(
+    catchError((error) => {
+      console.warn(message, error);
+      return of(null);
+    }),
+  );
+}
+
+export function searchRentals(
+  filters: Partial<SearchFilters>,
+  message = '',
+): Observable<SearchRentalsResult | null> {
+  return searchService.searchRentals(filters).pipe(
+    catchError((error) => {
+      console.error(message, error);
+      return of(null);
+    }),
+  );
+}

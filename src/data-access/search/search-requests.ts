@@ -1,0 +1,207 @@
+import type { AddressesApi, CasesApi, PreviewsApi, RentalsApi } from '@/api-client/tags';
+import type { SearchFilters } from '@/domain/search/search-filters';
+import {
+  allDefaultAddressTypes,
+  allSoldAddressTypes,
+} from '@/domain/shared-constants/address-types/address-type-lists';
+import { searchCasesPerPage } from '@/domain/shared-constants/page-sizes';
+import { polygonToQueryParam } from '@/domain/shared-constants/search/polygon-to-query-param';
+import { radiusToQueryParam } from '@/domain/shared-constants/search/radius-to-query-param';
+import { SearchCasesSortBy } from '@/domain/shared-constants/sort-by';
+import { defaultSearchSoldAddressesSorting, type SearchSorting } from './search-sorting';
+import { toAddressTypesParam } from './to-address-types-param';
+import { toSearchGeoLocationsRequest } from './to-search-geo-locations-request';
+
+type Filters = Partial<SearchFilters>;
+type ParametersOf<Operation extends (...given: never[]) => unknown> = NonNullable<Parameters<Operation>[0]>;
+
+export type SearchCasesRequest = ParametersOf<CasesApi['searchCases']>;
+export type SearchRentalsRequest = ParametersOf<RentalsApi['searchRentals']>;
+export type SearchPreviewsRequest = ParametersOf<PreviewsApi['searchListPreviews']>;
+export type SearchAddressesRequest = ParametersOf<AddressesApi['searchAddresses']>;
+export type SearchMapCasesRequest = ParametersOf<CasesApi['searchMapCases']>;
+export type SearchMapRentalsRequest = ParametersOf<CasesApi['searchMapRentals']>;
+export type SearchMapAddressesRequest = ParametersOf<AddressesApi['searchMapAddresses']>;
+
+const OTHER_PAGE_SIZE = 20;
+
+export function toSearchCasesRequest(filters: Filters, sorting: SearchSorting): SearchCasesRequest {
+  return {
+    ...toCaseFilters(filters),
+    ...pickSet(filters, ['realtorID']),
+    sortByDistanceCenter: toDistanceCenter(filters),
+    ...toPage(filters, searchCasesPerPage),
+    ...toSorting(filters, sorting),
+  };
+}
+
+export function toSearchHighlightedCasesRequest(filters: Filters, pageSize: number): SearchCasesRequest {
+  return {
+    ...toPlacesOfCases(filters),
+    polygon: polygonToQueryParam(filters.polygon),
+    addressTypes: toAddressTypesParam(filters),
+    highlighted: true,
+    sortBy: SearchCasesSortBy.Random,
+    perPage: pageSize,
+  };
+}
+
+export function toSearchRentalsRequest(filters: Filters, sorting: SearchSorting): SearchRentalsRequest {
+  return {
+    ...toRentalFilters(filters),
+    ...toPage(filters, OTHER_PAGE_SIZE),
+    ...toSorting(filters, sorting),
+  };
+}
+
+export function toSearchPreviewsRequest(filters: Filters, sorting: SearchSorting): SearchPreviewsRequest {
+  const { roads, ...places } = toPlacesOfCases(filters);
+  return {
+    ...places,
+    addressTypes: toAddressTypesParam(filters),
+    ...pickSet(filters, [...PRICE, ...BUILDING, ...LOT_AND_YEAR, 'filterBasement']),
+    freeText: filters.text ?? undefined,
+    ...toPage(filters, searchCasesPerPage),
+    ...toSorting(filters, sorting),
+  };
+}
+
+/** Without a flag, sold and unsold addresses alike. */
+export function toSearchAddressesRequest(filters: Filters, sold?: boolean): SearchAddressesRequest {
+  return {
+    ...toPlacesOfAddresses(filters),
+    addressTypes: toAddressTypesParam(filters, sold ? allSoldAddressTypes : allDefaultAddressTypes),
+    ...pickSet(filters, [...SOLD_HOME, 'soldMonthsBack']),
+    registrationTypes: toSet(filters.registrationTypes),
+    polygon: polygonToQueryParam(filters.polygon),
+    radius: radiusToQueryParam(filters.radius),
+    sortByDistanceCenter: toDistanceCenter(filters),
+    sold,
+    ...toPage(filters, OTHER_PAGE_SIZE),
+    ...toSorting(filters, sold ? defaultSearchSoldAddressesSorting : undefined),
+  };
+}
+
+export function toSearchMapCasesRequest(
+  filters: Filters,
+  box: readonly number[],
+  sorting: SearchSorting,
+): SearchMapCasesRequest {
+  return {
+    ...toCaseFilters(filters),
+    bbox: box.length > 0 ? box : undefined,
+    ...toSorting(filters, sorting),
+  };
+}
+
+export function toSearchMapRentalsRequest(
+  filters: Filters,
+  box: readonly number[],
+  sorting: SearchSorting,
+): SearchMapRentalsRequest {
+  return { ...toRentalFilters(filters), bbox: box, ...toSorting(filters, sorting) };
+}
+
+/** The backend draws all sold homes of the box: a polygon or a radius does not narrow them. */
+export function toSearchMapAddressesRequest(
+  filters: Filters,
+  box: readonly number[],
+  limit: number,
+): SearchMapAddressesRequest {
+  return {
+    ...toPlacesOfAddresses(filters),
+    addressTypes: toAddressTypesParam(filters),
+    ...pickSet(filters, SOLD_HOME),
+    sold: true,
+    bbox: box,
+    limit,
+  };
+}
+
+function toCaseFilters(filters: Filters) {
+  return {
+    ...toPlacesOfCases(filters),
+    addressTypes: toAddressTypesParam(filters),
+    ...pickSet(filters, [
+      ...PRICE,
+      ...BUILDING,
+      ...LOT_AND_YEAR,
+      ...COMFORT,
+      'costMin',
+      'costMax',
+      'timeOnMarketMin',
+      'filterBasement',
+      'filterOpenHouse',
+    ]),
+    energyLabels: toSet(filters.energyLabels),
+    freeText: filters.text ?? undefined,
+    filterPriceDrop: filters.filterPriceDecrease ?? undefined,
+    presale: filters.preSale ?? undefined,
+    polygon: polygonToQueryParam(filters.polygon),
+    radius: radiusToQueryParam(filters.radius),
+  };
+}
+
+function toRentalFilters(filters: Filters) {
+  return {
+    ...toPlacesOfCases(filters),
+    addressTypes: toAddressTypesParam(filters),
+    ...pickSet(filters, ['rentMin', 'rentMax', 'depositMin', 'depositMax', ...BUILDING, ...COMFORT]),
+    polygon: polygonToQueryParam(filters.polygon),
+    radius: radiusToQueryParam(filters.radius),
+  };
+}
+
+const PRICE = ['priceMin', 'priceMax'] as const;
+const AREA = ['areaMin', 'areaMax'] as const;
+const BUILDING = [
+  ...AREA,
+  'numberOfRoomsMin',
+  'numberOfRoomsMax',
+  'floorMin',
+  'floorMax',
+  'levelsMin',
+  'levelsMax',
+] as const;
+const LOT_AND_YEAR = ['lotAreaMin', 'lotAreaMax', 'yearBuiltFrom', 'yearBuiltTo'] as const;
+const COMFORT = ['timeOnMarketMax', 'lastPriceDropAtMax', 'balcony', 'terrace', 'elevator'] as const;
+const SOLD_HOME = [...PRICE, ...AREA, 'latestRegistrationType', 'yearSoldFrom', 'yearSoldTo'] as const;
+
+function toPlacesOfCases(filters: Filters) {
+  const { additionalCityNames, ...places } = toSearchGeoLocationsRequest(filters);
+  return places;
+}
+
+function toPlacesOfAddresses(filters: Filters) {
+  const { placeNames, ...places } = toSearchGeoLocationsRequest(filters);
+  return places;
+}
+
+/** Zero and false are values; the app clears a filter with null. */
+function pickSet<const Field extends keyof SearchFilters>(filters: Filters, fields: readonly Field[]) {
+  const values = fields.flatMap((field) => {
+    const value = filters[field];
+    return value === undefined || value === null ? [] : [[field, value]];
+  });
+  return Object.fromEntries(values) as { [field in Field]?: NonNullable<SearchFilters[field]> };
+}
+
+function toSet<Value>(values?: readonly Value[] | null): Set<Value> | undefined {
+  return values?.length ? new Set(values) : undefined;
+}
+
+/** A list, since a set would lose one of two equal numbers. */
+function toDistanceCenter({ sortByDistanceCenter: center }: Filters) {
+  return center?.length === 2 ? center : undefined;
+}
+
+function toPage({ perPage, page }: Filters, pageSize: number) {
+  return { perPage: perPage ?? pageSize, page: page ?? 1 };
+}
+
+function toSorting({ sortBy, sortAscending }: Filters, sorting?: SearchSorting) {
+  return {
+    sortBy: sortBy ?? sorting?.sortBy,
+    sortAscending: sortAscending ?? sorting?.sortAscending,
+  };
+}

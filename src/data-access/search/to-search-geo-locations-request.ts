@@ -1,0 +1,58 @@
+import type { NamedLocation, SearchLocationsFilters, ZipCodeFilter } from '@/domain/search/search-filters';
+
+export type SearchGeoLocationsRequest = {
+  [field in
+    | 'provinces'
+    | 'municipalities'
+    | 'cities'
+    | 'zipCodes'
+    | 'roads'
+    | 'placeNames'
+    | 'additionalCityNames'
+    | 'customAreas']?: Set<string>;
+};
+
+/** The chosen places. Roads name their zip code or city themselves, which would otherwise widen the search again. */
+export function toSearchGeoLocationsRequest(
+  filters: Partial<SearchLocationsFilters>,
+): SearchGeoLocationsRequest {
+  const { provinces, municipalities, cities, zipCodes, roads, places, customAreas } = filters;
+  const hasRoads = Boolean(roads?.length);
+  const placeNames = places?.length ? toNames(places) : undefined;
+  return {
+    provinces: provinces && new Set(provinces),
+    municipalities: municipalities && toNames(municipalities),
+    cities: cities?.length && !hasRoads ? toNames(cities) : undefined,
+    zipCodes: zipCodes?.length && !hasRoads ? new Set(zipCodes.map(codeOf)) : undefined,
+    roads: hasRoads ? new Set(toRoads(filters)) : undefined,
+    placeNames,
+    // Searches for addresses know places under this name.
+    additionalCityNames: placeNames,
+    customAreas: customAreas && toNames(customAreas),
+  };
+}
+
+function toNames(locations: readonly NamedLocation[]): Set<string> {
+  return new Set(locations.map(({ name }) => name));
+}
+
+/** The zip codes of one district go by the group that they share. */
+function codeOf({ group, zipCode }: ZipCodeFilter): string {
+  return String(group || zipCode);
+}
+
+/**
+ * A saved search keeps each zip code once, even for two of its roads. The road that is left without one
+ * is searched by its name alone, rather than not at all.
+ */
+function toRoads({ roads = [], zipCodes, cities }: Partial<SearchLocationsFilters>): string[] {
+  const towns = zipCodes?.length ? zipCodes.map(toTown) : (cities ?? []).map(({ name }) => name);
+  return roads.map((road, position) => {
+    const town = towns[position];
+    return town ? `${road}, ${town}` : road;
+  });
+}
+
+function toTown(zipCode: ZipCodeFilter): string {
+  return zipCode.zipCode ? `${codeOf(zipCode)} ${zipCode.name}` : zipCode.name;
+}
