@@ -182,7 +182,7 @@ export type ForeclosureAuction = {
   referralCount?: number;
   auctionNumber?: number;
   highestBid?: number;
-  requester?: { name?: string; logoUrl?: ImageSource; address?: ForeclosureAddress };
+  requester?: { name?: string; logoUrl?: Omit<ImageSource, 'size'>; address?: ForeclosureAddress };
   court?: {
     name?: string;
     phoneNumber?: string;

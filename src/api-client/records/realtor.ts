@@ -31,8 +31,8 @@ export type Realtor = {
   /** Share of homes sold, in per cent. */
   salesPercentages?: RealtorLocationLists<RealtorSalesPercentage>;
   stats?: {
-    open?: RealtorLocationLists<RealtorStatistic>;
-    sold?: RealtorLocationLists<RealtorStatistic>;
+    open?: RealtorLocationStatistics;
+    sold?: RealtorLocationStatistics;
   };
 };
 
@@ -62,6 +62,13 @@ export type RealtorQuestion = {
 
 /** Under `all` stand the figures without restriction to a location. */
 export type RealtorLocationLists<Item> = { [location in 'all' | RealtorStatsLocationType]?: Item[] };
+
+/** The same figures by kind of property, in a list or in a set. */
+export type RealtorLocationStatistics = {
+  [location in keyof RealtorLocationLists<unknown>]?:
+    | readonly RealtorStatistic[]
+    | ReadonlySet<RealtorStatistic>;
+};
 
 export type RealtorSalesPercentage = {
   addressType?: AddressType;
