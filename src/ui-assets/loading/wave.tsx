@@ -44,11 +44,13 @@ type HopperProps = {
 };
 
 function Hopper({ progress, delay, heightOfHop, children }: HopperProps) {
-  const hop = useReducedMotion() ? 0 : heightOfHop;
+  const glows = useReducedMotion();
   const animatedStyle = useAnimatedStyle(() => {
     const phase = (progress.get() - delay + 1) % 1;
     const lift = phase < 0.5 ? Math.sin(phase * 2 * Math.PI) : 0;
-    return { opacity: 0.6 + 0.4 * lift, transform: [{ translateY: hop * (0.35 - lift) }] };
+    return glows
+      ? { opacity: 0.4 + 0.6 * lift }
+      : { transform: [{ translateY: heightOfHop * (0.35 - lift) }] };
   });
   return <Animated.View style={animatedStyle}>{children}</Animated.View>;
 }

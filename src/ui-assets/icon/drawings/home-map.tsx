@@ -7,7 +7,7 @@ import { Pin } from './scenery';
 export function HomeMap(props: IconDrawingProps) {
   return (
     <Artwork width={83} height={62} {...props}>
-      <Path d="M4 12 28 5l26 7 25-7v45l-25 7-26-7-24 7Z" fill={PAINT.white} />
+      <Path d="M4 12 28 5l26 7 25-7v45l-25 7-26-7-24 7Z" fill={PAINT.cream} />
       <Path d="M28 5v45L4 57V12Z" fill={PAINT.lawn} />
       <Path d="M54 12v45l25-7V5Z" fill={PAINT.lawn} />
       <Path d="M4 40c12-8 20 4 32-2s10-20 43-17v9c-26-2-27 10-38 16S16 42 4 49Z" fill={PAINT.water} />
