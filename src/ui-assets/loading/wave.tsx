@@ -50,7 +50,7 @@ function Hopper({ progress, delay, heightOfHop, children }: HopperProps) {
     const lift = phase < 0.5 ? Math.sin(phase * 2 * Math.PI) : 0;
     return glows
       ? { opacity: 0.4 + 0.6 * lift }
-      : { transform: [{ translateY: heightOfHop * (0.35 - lift) }] };
+      : { transform: [{ translateY: heightOfHop * (0.2 - lift) }] };
   });
   return <Animated.View style={animatedStyle}>{children}</Animated.View>;
 }

@@ -10,6 +10,7 @@ export { IconTileButton } from './icon-tile-button/icon-tile-button';
 export { ImageWithLoad } from './image-with-load/image-with-load';
 export { Loader } from './loader/loader';
 export { MapButton } from './map-button/map-button';
+export { MapPin } from './map-pin/map-pin';
 export { MyLocationDot } from './my-location-dot/my-location-dot';
 export { NewCaseLabel } from './new-case-label/new-case-label';
 export { Switch } from './switch/switch';
