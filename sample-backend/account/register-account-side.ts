@@ -9,6 +9,13 @@ import { IdentityService } from '../identity/identity-service';
 import { Mailbox } from '../identity/mailbox';
 import { registerIdentityRoutes } from '../identity/register-identity-routes';
 import type { World } from '../world/world';
+import { registerFolderRoutes } from './register-folder-routes';
+import { registerNewsRoutes } from './register-news-routes';
+import { registerPlaceRoutes } from './register-place-routes';
+import { registerProfileRoutes } from './register-profile-routes';
+import { registerSavedHomeRoutes } from './register-saved-home-routes';
+import { registerSavedSearchRoutes } from './register-saved-search-routes';
+import { registerUnsubscribeRoutes } from './register-unsubscribe-routes';
 
 export type AccountSideOptions = {
   /** Keeps the accounts over a restart. Without it they are forgotten. */
@@ -20,7 +27,7 @@ export type AccountSideOptions = {
 /** Everything about the users, and what tests may do with the server. */
 export function registerAccountSide(
   server: FastifyInstance,
-  _world: World,
+  world: World,
   { dataFolder, browserBuild = 'dist' }: AccountSideOptions,
 ) {
   const accounts = new Accounts(dataFolder);
@@ -29,14 +36,22 @@ export function registerAccountSide(
   const traffic = new Traffic();
   const push = new PushSender();
   const remoteValues = new RemoteValues();
+  const newsTiming = { delayMs: 5000 };
 
   traffic.watch(server);
   server.register(async (users) => {
     users.addHook('onSend', async () => accounts.save());
     users.register(async (group) => registerIdentityRoutes(group, identity));
     users.register(async (group) =>
-      registerControlRoutes(group, { traffic, push, remoteValues, mailbox, identity }),
+      registerControlRoutes(group, { traffic, push, remoteValues, newsTiming, mailbox, identity }),
     );
+    registerProfileRoutes(users, identity);
+    registerSavedHomeRoutes(users, identity, world);
+    registerFolderRoutes(users, identity);
+    registerSavedSearchRoutes(users, identity);
+    registerPlaceRoutes(users, identity);
+    registerNewsRoutes(users, identity, world, newsTiming);
+    registerUnsubscribeRoutes(users, accounts);
   });
   push.registerRoutes(server);
   remoteValues.registerRoutes(server);

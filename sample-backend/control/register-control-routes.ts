@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import type { NewsTiming } from '../account/register-news-routes';
 import type { IdentityService } from '../identity/identity-service';
 import type { Mailbox } from '../identity/mailbox';
 import type { PushMessage, PushSender } from './push-sender';
@@ -9,6 +10,7 @@ type Controlled = {
   traffic: Traffic;
   push: PushSender;
   remoteValues: RemoteValues;
+  newsTiming: NewsTiming;
   mailbox: Mailbox;
   identity: IdentityService;
 };
@@ -17,7 +19,7 @@ type NewAccount = { email: string; password: string; mustResetPassword?: boolean
 /** With these a test prepares the backend, disturbs it and looks at what it was asked. */
 export function registerControlRoutes(
   server: FastifyInstance,
-  { traffic, push, remoteValues, mailbox, identity }: Controlled,
+  { traffic, push, remoteValues, newsTiming, mailbox, identity }: Controlled,
 ) {
   server.post<{ Body: Rule }>('/control/rules', { schema: { body: RULE } }, async ({ body }, reply) => {
     traffic.addRule(body);
@@ -44,6 +46,12 @@ export function registerControlRoutes(
   server.patch<{ Body: Record<string, string | boolean> }>('/control/remote-config', async ({ body }) =>
     remoteValues.change(body),
   );
+
+  /** How long after saving something its news come; 0 for at once. */
+  server.put<{ Body: NewsTiming }>('/control/news', { schema: { body: NEWS } }, async ({ body }, reply) => {
+    newsTiming.delayMs = body.delayMs;
+    return reply.code(204).send();
+  });
 
   /** An account that can sign in at once, without a mail. */
   server.post<{ Body: NewAccount }>(
@@ -79,6 +87,12 @@ const PUSH = {
   type: 'object',
   required: ['data'],
   properties: { data: { type: 'object', additionalProperties: { type: 'string' } } },
+};
+
+const NEWS = {
+  type: 'object',
+  required: ['delayMs'],
+  properties: { delayMs: { type: 'integer', minimum: 0 } },
 };
 
 const ACCOUNT = {

@@ -42,7 +42,7 @@ export function acceptReport(server: FastifyInstance, name: OperationName) {
   });
 }
 
-function readCall(request: FastifyRequest): OperationCall {
+export function readCall(request: FastifyRequest): OperationCall {
   const params = request.params as Record<string, string>;
   return {
     query: readQuery(request.query as RawQuery),
