@@ -11,7 +11,7 @@ const CASES_PER_PAGE = 50;
 const RENTALS_PER_PAGE = 20;
 /** From so many homes on, the app draws its map from tiles. A tablet lists the first of them beside it. */
 const TOO_MANY_FOR_PINS = 500;
-const LISTED_BESIDE_TILES = 100;
+const LISTED_BESIDE_TILES = 50;
 
 export function registerCaseRoutes(server: FastifyInstance, world: World) {
   const page = (status: HomeStatus, pageSize: number) => (call: OperationCall) => {

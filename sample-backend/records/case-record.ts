@@ -127,12 +127,9 @@ function labelOf({ daysOnMarket, totalDaysOnMarket, seed, status }: Home) {
 }
 
 function timeOnMarket(home: Home, world: World): TimeOnMarket {
-  const { daysOnMarket, totalDaysOnMarket, realtor, seed } = home;
+  const { daysOnMarket, totalDaysOnMarket, realtor } = home;
   const earlierDays = totalDaysOnMarket - daysOnMarket;
-  const others = world.realtors.filter(
-    (other) => other.municipality === realtor.municipality && other !== realtor,
-  );
-  const earlier = earlierDays > 0 ? others[seed % others.length] : undefined;
+  const earlier = earlierDays > 0 ? otherOffice(home, world) : undefined;
   const realtors = [
     { days: daysOnMarket, realtorId: realtor.realtorID, realtorName: realtor.chain.name },
     ...(earlier
@@ -140,6 +137,12 @@ function timeOnMarket(home: Home, world: World): TimeOnMarket {
       : []),
   ];
   return { current: { days: daysOnMarket }, total: { days: totalDaysOnMarket, realtors } };
+}
+
+/** The realtor who had the home before. */
+function otherOffice({ realtor, seed }: Home, { realtors }: World) {
+  const others = realtors.filter((other) => other.municipality === realtor.municipality && other !== realtor);
+  return others[seed % others.length];
 }
 
 function openHouseOf(home: Home, inDays: number, { today }: World): OpenHouse {

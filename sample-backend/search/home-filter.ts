@@ -105,11 +105,11 @@ function createChoiceTests(query: SearchQuery): HomeTest[] {
     const days = soldMonthsBack * (365.25 / 12);
     tests.push(({ sale }) => sale !== undefined && sale.daysAgo <= days);
   }
-  const registrations = new Set([
-    ...query.list('registrationTypes'),
-    ...query.list('latestRegistrationType'),
-  ]);
-  if (registrations.size > 0) tests.push(({ sale }) => sale !== undefined && registrations.has(sale.type));
+  const registrations = query.list('registrationTypes');
+  if (registrations.length > 0)
+    tests.push(({ sale }) => sale !== undefined && registrations.includes(sale.type));
+  const latest = query.text('latestRegistrationType');
+  if (latest) tests.push(({ sale }) => sale?.type === latest);
   return tests;
 }
 

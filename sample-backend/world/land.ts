@@ -13,23 +13,32 @@ export const coastlines: readonly (readonly Point[])[] = readCoastlines();
 export function landAround(latitude: number, radiusKm: number) {
   const south = latitude - radiusKm / KM_PER_DEGREE;
   const north = latitude + radiusKm / KM_PER_DEGREE;
-  // A point is on land when a line from it to the east crosses the coast an odd number of times.
-  const edges: [Point, Point][] = [];
+  const edges: number[] = [];
   for (const coast of coastlines) {
     for (let i = 1; i < coast.length; i++) {
       const [from, to] = [coast[i - 1], coast[i]];
       if (!from || !to) continue;
-      if (Math.max(from[1], to[1]) >= south && Math.min(from[1], to[1]) <= north) edges.push([from, to]);
+      if (Math.max(from[1], to[1]) >= south && Math.min(from[1], to[1]) <= north) edges.push(...from, ...to);
     }
   }
-  return ([x, y]: Point) => {
-    let isOnLand = false;
-    for (const [from, to] of edges) {
-      if (from[1] > y === to[1] > y) continue;
-      if (x < from[0] + ((y - from[1]) / (to[1] - from[1])) * (to[0] - from[0])) isOnLand = !isOnLand;
-    }
-    return isOnLand;
-  };
+  return (x: number, y: number) => crossesOdd(edges, x, y);
+}
+
+/**
+ * A point is on land when a line from it to the east crosses the coast an odd number of times. Asked a million
+ * times at the start, so the edges are plain numbers, four for each.
+ */
+function crossesOdd(edges: readonly number[], x: number, y: number) {
+  let isOdd = false;
+  for (let i = 0; i < edges.length; i += 4) {
+    const fromY = edges[i + 1] as number;
+    const toY = edges[i + 3] as number;
+    if (fromY > y === toY > y) continue;
+    const fromX = edges[i] as number;
+    const toX = edges[i + 2] as number;
+    if (x < fromX + ((y - fromY) / (toY - fromY)) * (toX - fromX)) isOdd = !isOdd;
+  }
+  return isOdd;
 }
 
 function readCoastlines() {

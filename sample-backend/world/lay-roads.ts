@@ -12,7 +12,7 @@ const JUNCTION_METRES = 85;
 /** Copenhagen's city centre has a zip code for nearly every street. */
 const ZIP_CODES_APART = 7;
 
-type Spot = readonly [east: number, north: number];
+type Spot = { east: number; north: number };
 
 /**
  * Draws the roads of every town: a few main streets from its centre, and side roads that leave them at
@@ -34,7 +34,7 @@ export function layRoads(towns: readonly Town[]): Road[] {
         zipCode: code + ((position * ZIP_CODES_APART) % (lastCode - code + 1)),
         line: spots
           .filter((_, index) => index % 3 === 0 || index === spots.length - 1)
-          .map((spot) => toPoint(town, spot).map(roundDegrees) as [number, number]),
+          .map((spot) => toPoint(town, spot)),
         kind,
       });
     });
@@ -62,12 +62,12 @@ function drawStreets(town: Town, towns: readonly Town[]): Spot[][] {
   const build = (start: Spot, direction: number, length: number, freeFrom: number) => {
     const spots: Spot[] = [start];
     let heading = direction;
-    let [east, north] = start;
+    let { east, north } = start;
     for (let metres = STEP_METRES; metres <= length; metres += STEP_METRES) {
       heading += chance.between(-0.07, 0.07);
       east += Math.cos(heading) * STEP_METRES;
       north += Math.sin(heading) * STEP_METRES;
-      const spot: Spot = [east, north];
+      const spot = { east, north };
       if (Math.hypot(east, north) > reach * 1.25 || !isFree(spot)) break;
       spots.push(spot);
       if (metres > freeFrom && built.isNear(spot)) break;
@@ -81,7 +81,8 @@ function drawStreets(town: Town, towns: readonly Town[]): Spot[][] {
   const spokes = mainStreets(town);
   for (let spoke = 0; spoke < spokes; spoke++) {
     const heading = turn + ((spoke + chance.between(-0.15, 0.15)) * 2 * Math.PI) / spokes;
-    build([Math.cos(heading) * 20, Math.sin(heading) * 20], heading, reach * chance.between(0.8, 1.2), 200);
+    const start = { east: Math.cos(heading) * 20, north: Math.sin(heading) * 20 };
+    build(start, heading, reach * chance.between(0.8, 1.2), 200);
   }
   // Until there is hardly any room left.
   const attempts = 12 + reach * reach * 0.00022;
@@ -96,27 +97,35 @@ function drawStreets(town: Town, towns: readonly Town[]): Spot[][] {
 function pickBranch(streets: readonly Spot[][], chance: Chance) {
   const street = streets[Math.floor(chance.next() ** 1.4 * streets.length)] ?? [];
   const at = 1 + Math.floor(chance.next() * (street.length - 1));
-  const [from, spot] = [street[at - 1], street[at]];
+  const from = street[at - 1];
+  const spot = street[at];
   if (!from || !spot) return undefined;
   const side = chance.happens(0.5) ? 1 : -1;
-  const along = Math.atan2(spot[1] - from[1], spot[0] - from[0]);
+  const along = Math.atan2(spot.north - from.north, spot.east - from.east);
   return { spot, heading: along + side * chance.between(1.47, 1.67) };
 }
 
 /** Tells ground on land that no other town is closer to. */
 function freeGround(town: Town, towns: readonly Town[]) {
   const isOnLand = landAround(town.latitude, town.radiusKm * 1.3);
+  const metresEast = metresPerDegreeEast(town);
   const neighbours = towns
     .filter((other) => other !== town && Math.abs(other.latitude - town.latitude) < 0.1)
-    .map((other) => ({ spot: toSpot(town, [other.longitude, other.latitude]), radiusKm: other.radiusKm }))
-    .filter(({ spot, radiusKm }) => Math.hypot(...spot) < (town.radiusKm + radiusKm) * 1300);
+    .map(({ longitude, latitude, radiusKm }) => ({
+      east: (longitude - town.longitude) * metresEast,
+      north: (latitude - town.latitude) * METRES_PER_DEGREE,
+      radiusKm,
+    }))
+    .filter(({ east, north, radiusKm }) => Math.hypot(east, north) < (town.radiusKm + radiusKm) * 1300);
 
-  return (spot: Spot) => {
-    const own = Math.hypot(...spot) / town.radiusKm;
+  return ({ east, north }: Spot) => {
+    const own = Math.hypot(east, north) / town.radiusKm;
     const isNeighbours = neighbours.some(
-      ({ spot: [east, north], radiusKm }) => Math.hypot(spot[0] - east, spot[1] - north) / radiusKm < own,
+      (other) => Math.hypot(east - other.east, north - other.north) / other.radiusKm < own,
     );
-    return !isNeighbours && isOnLand(toPoint(town, spot));
+    return (
+      !isNeighbours && isOnLand(town.longitude + east / metresEast, town.latitude + north / METRES_PER_DEGREE)
+    );
   };
 }
 
@@ -124,7 +133,7 @@ function freeGround(town: Town, towns: readonly Town[]) {
 function createGrid(reach: number) {
   const width = 2 * Math.ceil(reach / CELL_METRES) + 4;
   const cells = new Uint8Array(width * width);
-  const cellOf = ([east, north]: Spot) =>
+  const cellOf = ({ east, north }: Spot) =>
     (Math.floor(north / CELL_METRES) + width / 2) * width + Math.floor(east / CELL_METRES) + width / 2;
   const around = [-1, 0, 1].flatMap((row) => [-1, 0, 1].map((column) => row * width + column));
   return {
@@ -147,13 +156,9 @@ function metresPerDegreeEast({ latitude }: Town) {
   return METRES_PER_DEGREE * Math.cos((latitude * Math.PI) / 180);
 }
 
-function toPoint(town: Town, [east, north]: Spot): Point {
-  return [town.longitude + east / metresPerDegreeEast(town), town.latitude + north / METRES_PER_DEGREE];
-}
-
-function toSpot(town: Town, [longitude, latitude]: Point): Spot {
+function toPoint(town: Town, { east, north }: Spot): Point {
   return [
-    (longitude - town.longitude) * metresPerDegreeEast(town),
-    (latitude - town.latitude) * METRES_PER_DEGREE,
+    roundDegrees(town.longitude + east / metresPerDegreeEast(town)),
+    roundDegrees(town.latitude + north / METRES_PER_DEGREE),
   ];
 }

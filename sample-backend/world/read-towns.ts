@@ -83,7 +83,7 @@ function nearestLand(latitude: number, longitude: number) {
     for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 8) {
       const north = latitude + (km * Math.sin(angle)) / KM_PER_DEGREE;
       const east = longitude + (km * Math.cos(angle)) / kmPerDegreeEast;
-      if (isOnLand([east, north])) return { latitude: north, longitude: east };
+      if (isOnLand(east, north)) return { latitude: north, longitude: east };
     }
   }
   throw new Error(`No land near ${latitude}, ${longitude}`);
