@@ -23,7 +23,7 @@ export function toSearchGeoLocationsRequest(
     provinces: provinces && new Set(provinces),
     municipalities: municipalities && toNames(municipalities),
     cities: cities?.length && !hasRoads ? toNames(cities) : undefined,
-    zipCodes: zipCodes?.length && !hasRoads ? new Set(zipCodes.map(codeOf)) : undefined,
+    zipCodes: zipCodes?.length && !hasRoads ? new Set(zipCodes.flatMap(codeOf)) : undefined,
     roads: hasRoads ? new Set(toRoads(filters)) : undefined,
     placeNames,
     // Searches for addresses know places under this name.
@@ -36,9 +36,9 @@ function toNames(locations: readonly NamedLocation[]): Set<string> {
   return new Set(locations.map(({ name }) => name));
 }
 
-/** The zip codes of one district go by the group that they share. */
-function codeOf({ group, zipCode }: ZipCodeFilter): string {
-  return String(group || zipCode);
+/** The zip codes of one district go by the group that they share. A saved search may know the name alone. */
+function codeOf({ group, zipCode }: ZipCodeFilter): string | [] {
+  return group || zipCode?.toString() || [];
 }
 
 /**

@@ -1,0 +1,116 @@
+import { SearchScope } from '@/api-client/enums';
+import type {
+  PolygonFilter,
+  RadiusFilter,
+  SearchFilters,
+  SearchFiltersScope,
+  ZipCodeFilter,
+} from '@/domain/search/search-filters';
+import type { Members, SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
+import { toURLSafe } from '@/domain/shared-formatters/to-url-safe';
+
+/**
+ * The filters of a recent or saved search. Those that it does not set are there without a value, so that
+ * they clear the present ones when the result is laid over these.
+ */
+export function userSearchToSearchFilters(search?: UserSearch | null): Partial<SearchFilters> {
+  const query = search?.query;
+  if (!query) return {};
+  return {
+    scope: (query.scope && SCOPES[query.scope]) ?? 'on_market',
+    customAreas: toNamed(query.customAreas),
+    provinces: toList(query.provinces),
+    municipalities: toNamed(query.municipalities),
+    cities: toNamed(query.cities),
+    ...toZipCodesAndRoads(query),
+    places: toList(query.placeNames).map((name) => ({ name, slug: toURLSafe(name) })),
+    addressTypes: query.addressTypes && toList(query.addressTypes),
+    energyLabels: query.energyLabels && toList(query.energyLabels),
+    priceMin: query.priceMin,
+    priceMax: query.priceMax,
+    areaMin: query.areaMin,
+    areaMax: query.areaMax,
+    numberOfRoomsMin: query.numberOfRoomsMin,
+    numberOfRoomsMax: query.numberOfRoomsMax,
+    lotAreaMin: query.lotAreaMin,
+    lotAreaMax: query.lotAreaMax,
+    yearBuiltFrom: query.yearBuiltFrom,
+    yearBuiltTo: query.yearBuiltTo,
+    costMin: query.costMin,
+    costMax: query.costMax,
+    timeOnMarketMin: query.timeOnMarketMin,
+    timeOnMarketMax: query.timeOnMarketMax,
+    floorMin: query.floorMin,
+    floorMax: query.floorMax,
+    levelsMin: query.levelsMin,
+    levelsMax: query.levelsMax,
+    text: query.text,
+    filterBasement: query.filterBasement,
+    filterPriceDecrease: query.filterPriceDecrease,
+    filterOpenHouse: query.filterOpenHouse,
+    balcony: query.balcony,
+    terrace: query.terrace,
+    elevator: query.elevator,
+    preSale: query.preSale,
+    radius: toRadius(query),
+    polygon: toPolygon(query),
+    sortAscending: query.sortAscending,
+    sortBy: query.sortBy,
+  };
+}
+
+const SCOPES: { [scope in SearchScope]?: SearchFiltersScope } = {
+  [SearchScope.OnMarket]: 'on_market',
+  [SearchScope.Sold]: 'sold',
+  [SearchScope.Rent]: 'rent',
+};
+
+/** The backend keeps a road and its zip code in one text, as "Strandvejen, 2900 Hellerup". */
+function toZipCodesAndRoads(query: SavedSearchQuery): Pick<SearchFilters, 'zipCodes' | 'roads'> {
+  const zipCodes = toList(query.zipCodes).map(toZipCode);
+  const roads = toList(query.roads);
+  if (roads.length === 0 || zipCodes.length > 0) return { zipCodes, roads };
+  const parts = roads.map((road) => road.split(', '));
+  return {
+    zipCodes: parts.map((part) => toZipCode(part.at(-1) ?? '')),
+    roads: parts.map((part) => part.slice(0, -1).join(', ')),
+  };
+}
+
+function toZipCode(entry: string | ZipCodeFilter): ZipCodeFilter {
+  if (typeof entry !== 'string') return entry;
+  const [code = '', ...name] = entry.split(' ');
+  if (/^\d{4}$/.test(code)) return { name: name.join(' '), zipCode: Number(code) };
+  // Some searches know the town alone.
+  return { name: entry } as ZipCodeFilter;
+}
+
+function toRadius({ radius }: SavedSearchQuery): RadiusFilter | undefined {
+  const [longitude, latitude] = toList(radius?.center);
+  if (!radius || longitude === undefined || latitude === undefined) return undefined;
+  return { radius: radius.radius, centerPoint: { longitude, latitude } };
+}
+
+function toPolygon({ polygon }: SavedSearchQuery): PolygonFilter | undefined {
+  return (
+    polygon && {
+      ...polygon,
+      features: polygon.features.map((feature) => ({
+        ...feature,
+        geometry: {
+          ...feature.geometry,
+          coordinates: toList(feature.geometry.coordinates) as [longitude: number, latitude: number],
+        },
+        properties: null,
+      })),
+    }
+  );
+}
+
+function toNamed(names?: Members<string>) {
+  return toList(names).map((name) => ({ name }));
+}
+
+function toList<Value>(members?: Members<Value> | null): Value[] {
+  return [...(members ?? [])];
+}
