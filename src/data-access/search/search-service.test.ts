@@ -1,0 +1,143 @@
+import { firstValueFrom, lastValueFrom, Subject, switchMap } from 'rxjs';
+import { reset } from '@/state/entity-store';
+import { startForTests } from '../../../sample-backend/start-for-tests';
+import { bboxService } from './bbox-service';
+import { distinctSearchParams } from './distinct-search-params';
+import { searchCases } from './logged-searches';
+import { mapQuery } from './map-query';
+import { mapService } from './map-service';
+import { searchLocations } from './search-locations';
+import { searchQuery } from './search-query';
+import { searchService } from './search-service';
+import { searchStore } from './search-store';
+
+let backend: Awaited<ReturnType<typeof startForTests>>;
+beforeAll(async () => {
+  backend = await startForTests();
+});
+afterAll(() => backend.close());
+beforeEach(async () => {
+  searchStore.update(reset());
+  await backend.reset();
+});
+
+const inOdense = { municipalities: [{ name: 'Odense' }], perPage: 3 };
+
+it('finds a place by a few letters, and the homes there', async () => {
+  const { municipalities } = await firstValueFrom(searchService.searchCasesByLocations('odens'));
+  expect(municipalities).toContainEqual(expect.objectContaining({ name: 'Odense' }));
+  expect(await firstValueFrom(searchQuery.query$)).toBe('odens');
+
+  const { totalHits, cases } = await firstValueFrom(searchService.searchListCases(inOdense));
+  expect(totalHits).toBeGreaterThan(3);
+  expect(cases.map(({ address }) => address?.municipality.name)).toEqual(['Odense', 'Odense', 'Odense']);
+});
+
+it('answers a repeated search from memory, whichever of the two case searches asks', async () => {
+  const first = await firstValueFrom(searchService.searchListCases(inOdense));
+  const otherSorting = { sortBy: 'price', sortAscending: false };
+  expect(await firstValueFrom(searchService.searchCases(inOdense, otherSorting))).toBe(first);
+  await firstValueFrom(searchService.searchListCases({ ...inOdense, page: 2 }));
+  expect((await backend.requests()).map(({ path }) => path)).toEqual([
+    '/search/list/cases',
+    '/search/list/cases',
+  ]);
+});
+
+it('drops an older search for a newer one', async () => {
+  await backend.disturb({ path: '/search/list/cases', times: 1, delayMs: 100 });
+  const searches$ = new Subject<{ perPage: number }>();
+  const results = lastValueFrom(
+    searches$.pipe(switchMap((filters) => searchService.searchListCases(filters))),
+  );
+  searches$.next({ perPage: 1 });
+  await new Promise((resolve) => setTimeout(resolve, 30));
+  searches$.next({ perPage: 2 });
+  searches$.complete();
+  expect((await results).cases).toHaveLength(2);
+  await new Promise((resolve) => setTimeout(resolve, 120));
+  expect([...searchStore.value.entities.keys()]).toEqual(['{"perPage":2}']);
+});
+
+it('keeps no failed search, so that the next one asks again', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await backend.disturb({ path: '/search/cases', times: 2, status: 500 });
+  await expect(firstValueFrom(searchService.searchCases(inOdense))).rejects.toThrow('500');
+  expect(await firstValueFrom(searchCases(inOdense, 'No homes:'))).toBeNull();
+  expect(warn).toHaveBeenCalledWith('No homes:', expect.any(Error));
+  expect((await firstValueFrom(searchService.searchCases(inOdense))).cases).toHaveLength(3);
+});
+
+it('searches rentals, sold homes, homes that come soon and realtors', async () => {
+  const perPage = { perPage: 2 };
+  const { cases } = await firstValueFrom(searchService.searchListRentals(perPage));
+  expect(cases).toMatchObject([{ isNew: false }, { isNew: false }]);
+
+  const { addresses } = await firstValueFrom(searchService.searchListAddresses(perPage, true));
+  expect(addresses).toMatchObject([{ events: [] }, { events: [] }]);
+  await firstValueFrom(searchService.searchListAddresses(perPage, true, true));
+  const queries = (await backend.requests()).map(({ query }) => query);
+  expect(queries.at(-2)).toHaveProperty('sold', 'true');
+  expect(queries.at(-1)).not.toHaveProperty('sold');
+
+  const { previews } = await firstValueFrom(searchService.searchListPreviews(perPage));
+  expect(previews).toHaveLength(2);
+
+  const { totalHits, realtors } = await firstValueFrom(
+    searchService.searchRealtors({ locationType: 'municipality', locationName: 'Odense' }),
+  );
+  expect(totalHits).toBe(realtors.length);
+  expect(totalHits).toBeGreaterThan(0);
+});
+
+it('puts another home in front of a stored result, and leaves unknown searches alone', () => {
+  const listing = (caseID: string) => ({ caseID, addressType: 'villa' as const });
+  searchService.updateSearchResults(inOdense, [listing('b')]);
+  expect(searchService.getCachedSearch(inOdense)).toBeUndefined();
+
+  searchService.upsertSearchResults(inOdense, [listing('b')], 40);
+  searchService.updateSearchResults(inOdense, [listing('b')], listing('a'));
+  expect(searchService.getCachedSearch(inOdense)?.result).toEqual({
+    totalHits: 2,
+    cases: [listing('a'), listing('b')],
+  });
+});
+
+it('shows the pins of the last answered search on the map, and keeps them when a search fails', async () => {
+  const box = await firstValueFrom(bboxService.fetchBbox({ municipalities: new Set(['Odense']) }));
+  const { cases } = await firstValueFrom(mapService.searchCases({}, box));
+  const pins = await firstValueFrom(mapQuery.pins$);
+  expect(pins.length).toBeGreaterThan(0);
+  expect(pins.map(({ id }) => id)).toEqual(cases?.map(({ caseID }) => caseID));
+
+  const { addresses, totalHits } = await firstValueFrom(mapService.searchSoldAddresses({}, box, 5));
+  await backend.disturb({ path: '/search/map/rentals', cut: true });
+  await expect(firstValueFrom(mapService.searchRentCases({}, box))).rejects.toThrow('Network Error');
+  expect((await firstValueFrom(mapQuery.pins$)).map(({ id }) => id)).toEqual(
+    addresses?.map(({ addressID }) => addressID),
+  );
+  expect(mapQuery.getValue().totalHits).toBe(totalHits);
+
+  mapService.clearMapPins();
+  expect(mapQuery.getValue()).toMatchObject({ totalHits: 0, bbox: undefined, entities: new Map() });
+});
+
+it('lets only new search parameters pass', () => {
+  const passed: number[] = [];
+  const filters$ = new Subject<{ moment: number; cities: string[] }>();
+  filters$.pipe(distinctSearchParams(({ cities }) => cities)).subscribe(({ moment }) => passed.push(moment));
+  filters$.next({ moment: 1, cities: ['Odense'] });
+  filters$.next({ moment: 2, cities: ['Odense'] });
+  filters$.next({ moment: 3, cities: ['Vejle'] });
+  expect(passed).toEqual([1, 3]);
+});
+
+it.each([
+  ['ØBENH', ['Københavns Havn', 'Christianshavn']],
+  ['odense', ['Odense']],
+  ['', ['Københavns Havn', 'Christianshavn', 'Odense']],
+])('finds the places that "%s" may mean', async (text, found) => {
+  const places = ['Københavns Havn', 'Christianshavn', 'Odense'].map((locationName) => ({ locationName }));
+  const kept = await firstValueFrom(searchLocations(text, places));
+  expect(kept.map(({ locationName }) => locationName)).toEqual(found);
+});
