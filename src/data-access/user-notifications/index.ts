@@ -1,1 +1,1 @@
-export {};
+export { UserNotificationsService, userNotificationsService } from './user-notifications-service';

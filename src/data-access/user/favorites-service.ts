@@ -1,0 +1,257 @@
+import { catchError, EMPTY, map, type Observable, of, switchMap, tap } from 'rxjs';
+import type { CasePreview } from '@/api-client/records/case-preview';
+import type { FavoriteFolder, FavoriteItemFolder } from '@/api-client/records/user';
+import { createUsersApi } from '@/api-client/setup/factories';
+import type { UsersApi } from '@/api-client/tags';
+import { sentRequest } from '@/data-access/utils/sent-request';
+import type { HttpResponse } from '@/platform/http/http-client';
+import { addEntities, deleteEntities, reset, setEntities, setProp, setProps } from '@/state/entity-store';
+import {
+  type Favorite,
+  isFavoriteAddress,
+  isFavoriteCasePreview,
+  type SavedAddress,
+  toFavorite,
+  toFavoriteAddress,
+  toFavoriteCasePreview,
+} from './favorite';
+import { type FavoritesQuery, favoritesQuery } from './favorites-query';
+import { defaultFavoritesSorting, type FavoritesSorting } from './favorites-sorting';
+import { type FavoritesStore, favoritesStore } from './favorites-store';
+import { type UserQuery, userQuery } from './user-query';
+
+/** What is not given, or null, is left to the backend. */
+export type FavoritesParams = { page?: number } & {
+  [name in 'onMarket' | 'sold' | 'rent' | 'preview']?: boolean | null;
+} & { perPage?: number | null } & { [name in keyof FavoritesSorting]?: FavoritesSorting[name] | null };
+
+export type FavoriteIDLists = { addressIDs: string[]; previewIDs: string[] };
+
+/**
+ * The homes that the signed-in user has saved. Every operation sends its request at once; the store
+ * changes when its stream hears of the success.
+ */
+export class FavoritesService {
+  constructor(
+    private readonly usersApi: UsersApi,
+    private readonly store: FavoritesStore,
+    readonly favoritesQuery: FavoritesQuery,
+    private readonly userQuery: UserQuery,
+  ) {
+    this.doFollowUser();
+  }
+
+  fetchAllIDs(): Observable<FavoriteIDLists> {
+    return sentRequest(this.usersApi.getUserFavoriteIDs()).pipe(
+      map(({ status, data }) => (status === 200 ? data : undefined)),
+      map((data) => ({ addressIDs: data?.addressIDs ?? [], previewIDs: data?.previewIDs ?? [] })),
+      tap((ids) => this.store.update(setProps(ids))),
+    );
+  }
+
+  /** Loads one page into the store. A failure leaves an empty one. */
+  fetchFavorites(
+    params: FavoritesParams = { page: 1 },
+    sorting: FavoritesSorting = defaultFavoritesSorting,
+  ): Observable<Favorite[]> {
+    this.store.update(setProp('isLoading', true));
+    const { page, onMarket, sold, rent, preview, perPage, sortBy, sortAscending } = params;
+    return sentRequest(
+      this.usersApi.getUserFavoritesV2({
+        page,
+        onMarket: onMarket ?? undefined,
+        sold: sold ?? undefined,
+        rent: rent ?? undefined,
+        preview: preview ?? undefined,
+        perPage: perPage ?? undefined,
+        sortBy: sortBy ?? sorting.sortBy,
+        sortAscending: sortAscending ?? sorting.sortAscending,
+      }),
+    ).pipe(
+      map(({ data }) => data),
+      catchError((error) => {
+        console.log(`Failed to fetch favorites: ${error}`);
+        return of(undefined);
+      }),
+      map((data) => ({
+        favorites: (data?.favorites ?? []).map(toFavorite),
+        totalHits: data?.totalHits ?? 0,
+      })),
+      tap(({ favorites, totalHits }) =>
+        this.store.update(setEntities(favorites), setProps({ totalHits, isLoading: false })),
+      ),
+      map(({ favorites }) => favorites),
+    );
+  }
+
+  /** Never ends: gives the saved addresses of the page whenever it changes. */
+  fetchFavoriteAddresses(): Observable<SavedAddress[]> {
+    return this.favoritesQuery.favorites$.pipe(
+      map((favorites) => favorites.filter(isFavoriteAddress).map(({ address }) => address)),
+    );
+  }
+
+  fetchFolderFavoriteItems(favoriteFolderID: string): Observable<Favorite[]> {
+    return sentRequest(this.usersApi.getUserFavoritesV2({ favoriteFolderID })).pipe(
+      map(({ data }) => (data?.favorites ?? []).map(toFavorite)),
+      map((favorites) => [
+        ...favorites.filter(isFavoriteAddress),
+        ...favorites.filter(isFavoriteCasePreview),
+      ]),
+    );
+  }
+
+  toggleFavorite<Saved extends SavedAddress>(address: Saved): Observable<Saved> {
+    return this.toggleFavoriteAddress(address);
+  }
+
+  /** Whether to save or to remove is decided by what is saved at the moment of the call. */
+  toggleFavoriteAddress<Saved extends SavedAddress>(address: Saved): Observable<Saved> {
+    const { addressID } = address;
+    if (this.favoritesQuery.hasAddress(addressID)) {
+      return sentRequest(this.usersApi.userFavoriteAddressDelete({ addressID })).pipe(
+        tap(() => this.store.update(deleteEntities(addressID), setProp('addressIDs', without(addressID)))),
+        map(() => address),
+      );
+    }
+    return sentRequest(this.usersApi.userFavoriteAddressPut({ addressID })).pipe(
+      tap(() =>
+        this.store.update(addEntities(toFavoriteAddress(address)), setProp('addressIDs', adding(addressID))),
+      ),
+      map(() => address),
+    );
+  }
+
+  toggleFavoriteCasePreview(preview: CasePreview): Observable<CasePreview> {
+    const { previewID } = preview;
+    if (this.favoritesQuery.hasPreview(previewID)) {
+      return sentRequest(this.usersApi.userFavoritePreviewDelete({ previewID })).pipe(
+        tap(() => this.store.update(deleteEntities(previewID), setProp('previewIDs', without(previewID)))),
+        map(() => preview),
+      );
+    }
+    return sentRequest(this.usersApi.userFavoritePreviewPut({ previewID })).pipe(
+      tap(() =>
+        this.store.update(
+          addEntities(toFavoriteCasePreview(preview)),
+          setProp('previewIDs', adding(previewID)),
+        ),
+      ),
+      map(() => preview),
+    );
+  }
+
+  /** Leaves the home as the only one on the page. */
+  addFavoriteAddressNote<Saved extends SavedAddress>(
+    address: Saved,
+    note: string,
+  ): Observable<Saved & { note: string }> {
+    const { addressID } = address;
+    const noted = { ...address, note };
+    return sentRequest(
+      this.usersApi.updateUserFavoriteAddressData({ addressID, favoriteAddress: { note } }),
+    ).pipe(
+      tap(() => this.store.update(setEntities([toFavoriteAddress(noted, note)]))),
+      map(() => noted),
+    );
+  }
+
+  /** Leaves the home as the only one on the page. */
+  addFavoriteCasePreviewNote(preview: CasePreview, note: string): Observable<CasePreview & { note: string }> {
+    const { previewID } = preview;
+    const noted = { ...preview, note };
+    return sentRequest(
+      this.usersApi.updateUserFavoritePreviewData({ previewID, favoritePreview: { note } }),
+    ).pipe(
+      tap(() => this.store.update(setEntities([toFavoriteCasePreview(noted, note)]))),
+      map(() => noted),
+    );
+  }
+
+  setCompare(compare: readonly unknown[]): void {
+    this.store.update(setProp('compare', compare));
+  }
+
+  clearCompare(): void {
+    this.setCompare([]);
+  }
+
+  fetchFolders(): Observable<FavoriteFolder[]> {
+    return sentRequest(this.usersApi.getItemsFromAllUserFolders()).pipe(
+      map(({ data }) => data ?? []),
+      tap((folders) => this.store.update(setProp('folders', folders))),
+    );
+  }
+
+  createFolder(name: string): Observable<FavoriteFolder> {
+    return answerOrNone(
+      this.usersApi.userFavoriteFolderCreate({ favoriteFolder: { name } }),
+      'Error creating folder',
+    );
+  }
+
+  addToFolders(favoriteItemFolder: FavoriteItemFolder): Observable<unknown> {
+    return answerOrNone(this.usersApi.addItemsToUserFolder({ favoriteItemFolder }), 'Error adding to folder');
+  }
+
+  removeFromFolders(favoriteItemFolder: FavoriteItemFolder): Observable<unknown> {
+    return answerOrNone(
+      this.usersApi.removeItemFromUserFolder({ favoriteItemFolder }),
+      'Error removing from folder',
+    );
+  }
+
+  updateFolder(favoriteFolder: FavoriteFolder): Observable<FavoriteFolder> {
+    return answerOrNone(this.usersApi.userFavoriteFolderUpdate({ favoriteFolder }), 'Error updating folder');
+  }
+
+  deleteFolder(folderID: string): Observable<string> {
+    return answerOrNone(this.usersApi.userFavoriteFolderDelete({ folderID }), 'Error deleting folder').pipe(
+      map(() => folderID),
+    );
+  }
+
+  private doFollowUser() {
+    this.userQuery.user$
+      .pipe(
+        switchMap((user) => {
+          if (user) {
+            return this.fetchAllIDs().pipe(
+              catchError((error) => {
+                console.error(`Failed to fetch favorite IDs: ${error}`);
+                return EMPTY;
+              }),
+            );
+          }
+          this.store.update(reset());
+          return EMPTY;
+        }),
+      )
+      .subscribe();
+  }
+}
+
+function adding(id: string) {
+  return (ids: readonly string[]) => [...ids, id];
+}
+
+function without(id: string) {
+  return (ids: readonly string[]) => ids.filter((candidate) => candidate !== id);
+}
+
+function answerOrNone<Data>(request: Promise<HttpResponse<Data>>, message: string): Observable<Data> {
+  return sentRequest(request).pipe(
+    map(({ data }) => data),
+    catchError((error) => {
+      console.error(message, error);
+      return EMPTY;
+    }),
+  );
+}
+
+export const favoritesService = new FavoritesService(
+  createUsersApi(),
+  favoritesStore,
+  favoritesQuery,
+  userQuery,
+);

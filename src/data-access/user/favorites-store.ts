@@ -1,0 +1,30 @@
+import type { FavoriteFolder } from '@/api-client/records/user';
+import { createStore } from '@/state/entity-store';
+import type { Favorite } from './favorite';
+
+export type FavoritesState = {
+  /** Of all saved homes that the last page was taken from. */
+  totalHits: number;
+  /** Homes chosen for comparison. */
+  compare: readonly unknown[];
+  folders: readonly FavoriteFolder[];
+  isLoading: boolean;
+  /** Of every saved home, on the page or not. */
+  addressIDs: readonly string[];
+  previewIDs: readonly string[];
+};
+
+/** The entities are one page of saved homes. */
+export const favoritesStore = createStore<FavoritesState, Favorite>({
+  name: 'favorites',
+  initialState: {
+    totalHits: 0,
+    compare: [],
+    folders: [],
+    isLoading: false,
+    addressIDs: [],
+    previewIDs: [],
+  },
+});
+
+export type FavoritesStore = typeof favoritesStore;

@@ -1,0 +1,77 @@
+import { catchError, EMPTY, Subject, switchMap } from 'rxjs';
+import { createUsersApi } from '@/api-client/setup/factories';
+import type { UsersApi } from '@/api-client/tags';
+import { sentRequest } from '@/data-access/utils/sent-request';
+import { setProp } from '@/state/entity-store';
+import { type UserTokensStore, userTokensStore } from './user-tokens-store';
+
+/**
+ * Tells the backend which devices get the signed-in user's push messages. Of several tokens in a row
+ * only the answer to the last one counts.
+ */
+export class UserTokensService {
+  private readonly store$ = new Subject<string>();
+  private readonly delete$ = new Subject<string>();
+
+  constructor(
+    private readonly usersApi: UsersApi,
+    private readonly userTokensStore: UserTokensStore,
+  ) {
+    this.doStore();
+    this.doDelete();
+  }
+
+  store(token: string): void {
+    this.store$.next(token);
+  }
+
+  delete(token: string): void {
+    // Removing a second token must be heard as well, though its outcome may be the same.
+    this.setDeleted(undefined);
+    this.delete$.next(token);
+  }
+
+  private doStore() {
+    this.store$
+      .pipe(
+        switchMap((token) =>
+          sentRequest(this.usersApi.putUserToken({ userTokenBody: { token } })).pipe(
+            catchError((error) => {
+              console.log('Failed to store user token due to:', error);
+              return EMPTY;
+            }),
+          ),
+        ),
+      )
+      .subscribe((answer) => {
+        if (answer.status === 200) console.log('Device token stored successfully.');
+        else console.log('Failed to store user token due to:', answer);
+      });
+  }
+
+  private doDelete() {
+    this.delete$
+      .pipe(
+        switchMap((token) =>
+          sentRequest(this.usersApi.deleteUserToken({ userTokenBody1: { token } })).pipe(
+            catchError((error) => {
+              console.log('Failed to delete user token due to:', error);
+              return EMPTY;
+            }),
+          ),
+        ),
+      )
+      .subscribe((answer) => {
+        const isDeleted = answer.status === 204;
+        if (isDeleted) console.log('Device token deleted successfully.');
+        else console.log('Failed to delete user token due to:', answer);
+        this.setDeleted(isDeleted);
+      });
+  }
+
+  private setDeleted(deleted?: boolean) {
+    this.userTokensStore.update(setProp('deleted', deleted));
+  }
+}
+
+export const userTokensService = new UserTokensService(createUsersApi(), userTokensStore);

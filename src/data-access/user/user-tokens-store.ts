@@ -1,0 +1,13 @@
+import { createStore } from '@/state/entity-store';
+
+export type UserTokensState = {
+  /** Whether the last removal was confirmed. Absent before the first one, and while one is under way. */
+  deleted?: boolean;
+};
+
+export const userTokensStore = createStore<UserTokensState>({
+  name: 'userTokens',
+  initialState: { deleted: undefined },
+});
+
+export type UserTokensStore = typeof userTokensStore;

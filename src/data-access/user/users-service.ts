@@ -1,0 +1,335 @@
+import {
+  catchError,
+  EMPTY,
+  filter,
+  finalize,
+  map,
+  type Observable,
+  of,
+  Subject,
+  switchMap,
+  takeUntil,
+  tap,
+  throwError,
+} from 'rxjs';
+import { SearchScope } from '@/api-client/enums';
+import type { UserProfile, UserUpdate } from '@/api-client/records/user';
+import { createUsersApi } from '@/api-client/setup/factories';
+import type { UsersApi } from '@/api-client/tags';
+import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
+import { mapApiSearch } from '@/data-access/utils/map-api-search';
+import { sentRequest } from '@/data-access/utils/sent-request';
+import type { UserSearch } from '@/domain/search/user-search';
+import { authConfig } from '@/domain/shared-constants/auth-config';
+import type { HttpResponse } from '@/platform/http/http-client';
+import {
+  type AuthEvent,
+  type AuthSession,
+  type AuthUser,
+  type IdentityProvider,
+  identity,
+  type UserAttributes,
+} from '@/platform/identity/identity';
+import { reset, setProp, setProps } from '@/state/entity-store';
+import { createUser } from './create-user';
+import { type User, type UserCreator, UserProvider, UserStatus } from './user';
+import { type UserQuery, userQuery } from './user-query';
+import { type UserStore, userStore } from './user-store';
+
+export type CurrentUserInfo = [currentUser: AuthUser, attributes: UserAttributes];
+
+/** Both absent when the backend could not be asked. */
+export type SubscriptionStatus = { status?: number; data?: unknown };
+
+const SAVED_SEARCHES_PER_PAGE = 1000;
+
+const REDIRECT_PROVIDERS: Partial<Record<UserProvider, IdentityProvider>> = {
+  [UserProvider.Facebook]: 'Facebook',
+  [UserProvider.Apple]: 'Apple',
+  [UserProvider.Google]: 'Google',
+};
+
+/**
+ * The user's account: signing in and out, the profile, and the saved searches.
+ *
+ * Every operation starts its call at once. Its stream gives one value and completes, or fails as the
+ * call did.
+ */
+export class UsersService {
+  private readonly authListener$ = new Subject<AuthEvent>();
+  private userCreatorFn?: UserCreator;
+
+  constructor(
+    private readonly usersApi: UsersApi,
+    private readonly userStore: UserStore,
+    readonly userQuery: UserQuery,
+  ) {
+    identity.listen('auth', ({ payload }) => this.authListener$.next(payload.event));
+    this.doAuthListener();
+  }
+
+  /** The function completes every user that is read from now on. */
+  setUserCreatorFn(userCreatorFn: UserCreator): void {
+    this.userCreatorFn = userCreatorFn;
+  }
+
+  configureAuth(): void {
+    console.log(`[configureAuth()] redirect url: ${authConfig.redirectSignIn[0]}`);
+    identity.configure(authConfig);
+  }
+
+  getSession(): Observable<AuthSession> {
+    return sentRequest(identity.fetchAuthSession());
+  }
+
+  getCurrentUserInfo(): Observable<CurrentUserInfo> {
+    return sentRequest(Promise.all([identity.getCurrentUser(), identity.fetchUserAttributes()]));
+  }
+
+  /** Gives nothing when the user signs out meanwhile. */
+  fetchUser(): Observable<CurrentUserInfo> {
+    this.setLoading(true);
+    return this.getSession().pipe(
+      filter(Boolean),
+      switchMap(() => this.getCurrentUserInfo()),
+      tap(([currentUser, attributes]) => this.keepUser(currentUser, attributes)),
+      catchError((error) => {
+        console.log('Failed to fetch user due to:', error);
+        if (!this.isJustOffline(error)) this.setStatus(UserStatus.Anonymous);
+        return throwError(() => error);
+      }),
+      takeUntil(this.authListener$.pipe(filter((event) => event === 'signedOut'))),
+      finalize(() => this.setLoading(false)),
+    );
+  }
+
+  /** Gives true. A sign-in that needs a further step fails with the name of that step. */
+  signIn(username: string, password: string): Observable<true> {
+    return this.load<true>(async () => {
+      const { isSignedIn, nextStep } = await identity.signIn({ username, password });
+      console.log('[signIn()] result:', { isSignedIn, nextStep });
+      if (!isSignedIn || nextStep.signInStep !== 'DONE') throw new Error(nextStep.signInStep);
+      return true;
+    });
+  }
+
+  /** Leaves the app. A completed sign-in comes back as an event of the identity service. */
+  federatedSignIn(provider: UserProvider): Observable<void> {
+    const redirectProvider = REDIRECT_PROVIDERS[provider];
+    if (!redirectProvider) {
+      return throwError(() => new Error(`Unknown provider for federated signin: ${provider}`));
+    }
+    return sentRequest(identity.signInWithRedirect({ provider: redirectProvider }));
+  }
+
+  signUp(username: string, password: string): Observable<{ isSignUpComplete: boolean }> {
+    return this.load(() => identity.signUp({ username, password }));
+  }
+
+  resendVerification(username: string): Observable<unknown> {
+    return this.load(() => identity.resendSignUpCode({ username }));
+  }
+
+  verifyUser(username: string, confirmationCode: string): Observable<{ isSignUpComplete: boolean }> {
+    return sentRequest(identity.confirmSignUp({ username, confirmationCode }));
+  }
+
+  resetPassword(username: string): Observable<{ isPasswordReset: boolean }> {
+    return this.load(() => identity.resetPassword({ username })).pipe(
+      catchError((error) => {
+        const { message, name, code } = error;
+        console.error('Failed to reset password due to:', { message, name, code });
+        return throwError(() => error);
+      }),
+    );
+  }
+
+  submitResettedPassword(username: string, newPassword: string, confirmationCode: string): Observable<void> {
+    return this.load(() => identity.confirmResetPassword({ username, confirmationCode, newPassword }));
+  }
+
+  updateUserPassword(oldPassword: string, newPassword: string): Observable<void> {
+    return this.load(() => identity.updatePassword({ oldPassword, newPassword }));
+  }
+
+  signOut(): Observable<void> {
+    return this.load(() => identity.signOut()).pipe(tap(() => this.userStore.update(reset())));
+  }
+
+  /** Deletes the account at the backend. The identity service still has to be told to sign out. */
+  deleteUser(): Observable<unknown> {
+    return sentRequest(this.usersApi.deleteUser()).pipe(
+      tap(() => this.userStore.update(reset())),
+      map(({ data }) => data),
+    );
+  }
+
+  setLoading(isLoading: boolean): void {
+    this.userStore.update(setProp('isLoading', isLoading));
+  }
+
+  setError(error?: string): void {
+    this.userStore.update(setProp('error', error));
+  }
+
+  setErrorCode(errorCode?: string): void {
+    this.userStore.update(setProp('errorCode', errorCode));
+  }
+
+  setUser(user?: User): void {
+    this.userStore.update(setProp('user', user));
+  }
+
+  setStatus(status: UserStatus): void {
+    this.userStore.update(setProp('status', status));
+  }
+
+  /** Reads the profile and keeps its consent. */
+  getUser(): Observable<UserProfile> {
+    return sentRequest(this.usersApi.userProfile()).pipe(
+      map(({ data }) => data),
+      tap(({ consent }) => this.userStore.update(setProp('consent', consent))),
+    );
+  }
+
+  updateUser(userUpdate: UserUpdate): Observable<unknown> {
+    return sentRequest(this.usersApi.updateUser({ userUpdate })).pipe(
+      tap(() => this.userStore.update(setProp('consent', (held) => userUpdate.consent ?? held))),
+      map(({ data }) => data),
+    );
+  }
+
+  fetchSavedSearches(): Observable<UserSearch[]> {
+    return sentRequest(this.usersApi.userSearches({ perPage: SAVED_SEARCHES_PER_PAGE })).pipe(
+      map(({ data }) => (data?.searches ?? []).map(withScope)),
+    );
+  }
+
+  storeSearch(userSearch: UserSearch): Observable<UserSearch> {
+    return sentRequest(this.usersApi.userSearchesPost({ search: toSearchBody(userSearch) })).pipe(
+      map(({ data }) => data),
+    );
+  }
+
+  saveSearch(userSearch: UserSearch): Observable<UserSearch> {
+    const { searchID } = userSearch;
+    return sentRequest(this.usersApi.userSearchesPut({ searchID, search: toSearchBody(userSearch) })).pipe(
+      map(readSavedSearch),
+    );
+  }
+
+  deleteSearch({ searchID }: UserSearch): Observable<unknown> {
+    return sentRequest(this.usersApi.userSearchesDelete({ searchID })).pipe(map(({ data }) => data));
+  }
+
+  getSavedSearchSubscriptionStatus(userHash: string, searchID: string): Observable<SubscriptionStatus> {
+    return answerOrNothing(
+      this.usersApi.getSubscribeStatusSavedSearch({ userHash, searchID }),
+      'Error fetching user saved search status:',
+    ).pipe(map(toSubscriptionStatus));
+  }
+
+  getUserFavoritesSubscriptionStatus(userHash: string): Observable<SubscriptionStatus> {
+    return answerOrNothing(
+      this.usersApi.getSubscribeStatusUserFavorite({ userHash }),
+      'Error fetching user favorite status:',
+    ).pipe(map(toSubscriptionStatus));
+  }
+
+  unsubscribeSavedSearch(userHash: string, searchID: string): Observable<number | undefined> {
+    return answerOrNothing(
+      this.usersApi.unsubscribeSavedSearch({ userHash, searchID }),
+      'Error unsubscribing user saved search:',
+    ).pipe(map((answer) => answer?.status));
+  }
+
+  unsubscribeUserFavorite(userHash: string): Observable<number | undefined> {
+    return answerOrNothing(
+      this.usersApi.unsubscribeUserFavorite({ userHash }),
+      'Error unsubscribing user favorite:',
+    ).pipe(map((answer) => answer?.status));
+  }
+
+  /** Follows the events of the identity service. A newer one ends what an older one started. */
+  private doAuthListener() {
+    this.authListener$
+      .pipe(
+        switchMap((event) => {
+          if (event === 'signedOut') {
+            this.userStore.update(setProps({ user: undefined, status: UserStatus.Anonymous }));
+          }
+          if (event !== 'signedIn') return EMPTY;
+          return this.fetchUser().pipe(
+            catchError((error) => {
+              console.error('Failed to fetch user due to:', error);
+              return EMPTY;
+            }),
+          );
+        }),
+      )
+      .subscribe();
+  }
+
+  private keepUser(currentUser: AuthUser, attributes: UserAttributes) {
+    const { user, status } = this.userStore.value;
+    if (user?.username !== currentUser.username) {
+      const fetched = createUser(currentUser, attributes, this.userCreatorFn);
+      this.userStore.update(setProps({ user: fetched, status: UserStatus.LoggedIn }));
+    } else if (status === UserStatus.Anonymous) {
+      // An earlier fetch failed, though the user never signed out.
+      this.setStatus(UserStatus.LoggedIn);
+    }
+  }
+
+  /** A lost connection says nothing about who is signed in. */
+  private isJustOffline(error: unknown) {
+    return error instanceof Error && error.name === 'NetworkError' && this.userStore.value.user !== undefined;
+  }
+
+  /** Shows the loading state from the call until its end, whoever still listens by then. */
+  private load<Result>(call: () => Promise<Result>): Observable<Result> {
+    this.setLoading(true);
+    return sentRequest(call().finally(() => this.setLoading(false)));
+  }
+}
+
+/** Searches of long ago have none. */
+function withScope(userSearch: UserSearch): UserSearch {
+  const { query } = userSearch;
+  return { ...userSearch, query: { ...query, scope: query.scope ?? SearchScope.OnMarket } };
+}
+
+function toSearchBody(userSearch: UserSearch): UserSearch {
+  const search = mapApiSearch(userSearch);
+  makeSetSerializable(search.query);
+  return search;
+}
+
+/** A failure that a response interceptor has turned into an answer must not pass for a saved search. */
+function readSavedSearch(
+  answer: Partial<HttpResponse<UserSearch>> & { response?: SubscriptionStatus; message?: string },
+) {
+  if (answer.data && !(answer instanceof Error)) return answer.data;
+  const { response, message } = answer;
+  const details = JSON.stringify({ status: response?.status, data: response?.data, message });
+  throw new Error(`Failed to save search due to: ${details}`);
+}
+
+/** For links in e-mails, which work without sign-in. */
+function answerOrNothing(
+  request: Promise<HttpResponse>,
+  message: string,
+): Observable<HttpResponse | undefined> {
+  return sentRequest(request).pipe(
+    catchError((error) => {
+      console.log(message, error);
+      return of(undefined);
+    }),
+  );
+}
+
+function toSubscriptionStatus(answer?: HttpResponse): SubscriptionStatus {
+  return { status: answer?.status, data: answer?.data };
+}
+
+export const usersService = new UsersService(createUsersApi(), userStore, userQuery);
