@@ -13,7 +13,11 @@ const servers = [];
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));
 
 const backendPort = await freePort(BACKEND_PORT);
-start(['--import', 'tsx', 'sample-backend/main.ts'], { PORT: backendPort });
+start(['--import', 'tsx', 'sample-backend/main.ts'], {
+  PORT: backendPort,
+  // Whoever signed up stays signed up.
+  DATA_FOLDER: '.sample-data',
+});
 
 // Expo's server gives up silently when its port is taken.
 const appPort = await freePort(APP_PORT);

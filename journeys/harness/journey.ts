@@ -1,8 +1,9 @@
 import { mkdirSync } from 'node:fs';
 import { after, test } from 'node:test';
 import { type Browser, chromium, type Page } from 'playwright-core';
+import { createServer } from '../../sample-backend/server';
+import { createWorld } from '../../sample-backend/world/create-world';
 import { findChromium, HOW_TO_NAME_CHROMIUM } from '../../scripts/chromium.mjs';
-import { startBackend } from './backend';
 
 const WINDOWS = {
   phone: { width: 390, height: 844 },
@@ -16,16 +17,21 @@ type Options = {
   /** Warnings and errors that belong to this journey. Any other one in the browser's console fails it. */
   expectedMessages?: RegExp[];
 };
-type Steps = (app: { page: Page; address: string }) => Promise<void>;
+type Steps = (app: { page: Page }) => Promise<void>;
+
+// Building the sample homes takes a while, and no journey changes them.
+const world = createWorld();
 
 /**
- * Uses the app as a person would: the browser build in dist/, with a backend and a browser profile of its own.
+ * Uses the app as a person would: the browser build in dist/, with a sample backend and a browser profile of its own.
+ * `page.request` reaches what the backend offers to tests: `page.request.post('/control/push', { data })`.
  * To run one file: `npm test -- web`, then `npx tsx --test journeys/navigation.journey.ts`.
  */
 export function journey(name: string, steps: Steps, options: Options = {}) {
   test(name, { timeout: 60_000 }, async () => {
-    const backend = await startBackend();
+    const backend = await createServer({ port: 0, host: '127.0.0.1', world });
     const context = await (await browser()).newContext({
+      baseURL: backend.listeningOrigin,
       viewport: WINDOWS[options.window ?? 'phone'],
       locale: 'da-DK',
       timezoneId: 'Europe/Copenhagen',
@@ -34,8 +40,8 @@ export function journey(name: string, steps: Steps, options: Options = {}) {
     const page = await context.newPage();
     const messages = collectMessages(page, options.expectedMessages ?? []);
     try {
-      await page.goto(backend.address);
-      await steps({ page, address: backend.address });
+      await page.goto('/');
+      await steps({ page });
       if (messages.length > 0) throw new Error('The browser’s console is not clean');
     } catch (error) {
       const screenshot = `${SCREENSHOTS}/${name.replace(/\W+/g, '-')}.png`;
@@ -45,7 +51,7 @@ export function journey(name: string, steps: Steps, options: Options = {}) {
       throw error;
     } finally {
       await context.close();
-      await backend.stop();
+      await backend.close();
     }
   });
 }
@@ -70,7 +76,7 @@ function browser() {
   const executablePath = findChromium();
   if (!executablePath) throw new Error(HOW_TO_NAME_CHROMIUM);
   // Everything that the app needs has a stand-in here: a request to the outside has to fail.
-  const args = ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'];
+  const args = ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1'];
   launched ??= chromium.launch({ executablePath, args });
   return launched;
 }

@@ -1,10 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { RouteName } from '../foundation/routes';
+import { IconButton } from '../ui/ui-atoms/icon-button/icon-button';
+import { Text } from '../ui/ui-atoms/text/text';
 import { COLORS } from '../ui-assets/colors';
-import { fontFamilyFor } from '../ui-assets/font-family';
 import { Icon } from '../ui-assets/icon/icon';
-import { SPACING, TOUCH_TARGET } from '../ui-assets/spacing';
+import { SPACING } from '../ui-assets/spacing';
 import { TYPE } from '../ui-assets/type';
 
 const TITLES: { [Name in RouteName]?: string } = {
@@ -48,9 +49,9 @@ export function PlannedScreen() {
   return (
     <View style={styles.page}>
       {navigation.canGoBack() && (
-        <Pressable role="button" aria-label="Tilbage" style={styles.back} onPress={navigation.goBack}>
+        <IconButton aria-label="Tilbage" onPress={navigation.goBack}>
           <Icon name="ArrowLeft" style={{ color: COLORS.content.primary }} />
-        </Pressable>
+        </IconButton>
       )}
       <Text role="heading" style={styles.title}>
         {TITLES[name as RouteName]}
@@ -65,8 +66,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.bg.page,
     paddingHorizontal: SPACING.lg,
     paddingTop: SPACING.xxl,
-    gap: SPACING.xs,
+    gap: SPACING.md,
   },
-  back: { width: TOUCH_TARGET, height: TOUCH_TARGET, justifyContent: 'center' },
-  title: { ...TYPE.headline, color: COLORS.content.primary, fontFamily: fontFamilyFor('bold') },
+  title: { ...TYPE.headline, fontWeight: 'bold', color: COLORS.content.primary },
 });

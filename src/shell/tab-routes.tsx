@@ -1,8 +1,11 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { TabRoutes as Routes } from '../foundation/routes';
+import { device } from '../platform/device/device';
+import { useDimensions } from '../platform/device/use-dimensions';
+import { TabBarButton } from '../ui/ui-molecules/tab-bar-button/tab-bar-button';
 import { COLORS } from '../ui-assets/colors';
-import { Icon, type IconName } from '../ui-assets/icon/icon';
+import type { IconName } from '../ui-assets/icon/icon';
 import { MoreRoutes } from './more-routes';
 import { keepFirstScreenOfTab } from './navigation-rules';
 import { NotificationsRoutes } from './notifications-routes';
@@ -12,20 +15,16 @@ import { SearchRoutes } from './search-routes';
 const Tabs = createBottomTabNavigator<Routes>();
 
 const ROOMY_FROM_WIDTH = 350;
-const ROOMY_BAR = { height: 82, paddingTop: 8, paddingBottom: 16, paddingHorizontal: 24 };
-const TIGHT_BAR = { height: 64, paddingTop: 4, paddingBottom: 4, paddingHorizontal: 16 };
 
 export function TabRoutes() {
-  const isRoomy = useWindowDimensions().width >= ROOMY_FROM_WIDTH;
+  const isRoomy = useDimensions('window').width >= ROOMY_FROM_WIDTH;
   return (
     <Tabs.Navigator
       UNSTABLE_router={keepFirstScreenOfTab}
       screenOptions={{
         headerShown: false,
         tabBarHideOnKeyboard: true,
-        tabBarActiveTintColor: COLORS.red.primary,
-        tabBarInactiveTintColor: COLORS.content.tertiary,
-        tabBarStyle: [isRoomy ? ROOMY_BAR : TIGHT_BAR, { backgroundColor: COLORS.white, borderTopWidth: 1 }],
+        tabBarStyle: [styles.bar, isRoomy ? styles.roomy : styles.tight],
       }}
     >
       <Tabs.Screen name="search" component={SearchRoutes} options={tab('Søg', 'Search')} />
@@ -41,5 +40,23 @@ export function TabRoutes() {
 }
 
 function tab(title: string, icon: IconName): BottomTabNavigationOptions {
-  return { title, tabBarIcon: ({ color }) => <Icon name={icon} style={{ color }} /> };
+  return {
+    title,
+    tabBarButton: ({ onPress, 'aria-selected': isSelected }) => (
+      <TabBarButton
+        title={title}
+        icon={icon}
+        focused={isSelected}
+        layout={device.isTablet() ? 'horizontal' : 'vertical'}
+        // The bar's own handler, which looks at no event.
+        onPress={onPress as () => void}
+      />
+    ),
+  };
 }
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: COLORS.white, borderTopWidth: 1 },
+  roomy: { height: 82, paddingTop: 8, paddingBottom: 16, paddingHorizontal: 24 },
+  tight: { height: 64, paddingTop: 4, paddingBottom: 4, paddingHorizontal: 16 },
+});
