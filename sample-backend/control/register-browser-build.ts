@@ -33,6 +33,8 @@ export function registerBrowserBuild(server: FastifyInstance, folder: string) {
       file = join(root, 'index.html');
       content = await readIfThere(file);
     }
+    // Every browser asks for it, and would complain in its console.
+    if (!content && request.url === '/favicon.ico') return reply.code(204).send();
     if (!content) return reply.callNotFound();
 
     const { type, isText } = TYPES[extname(file)] ?? { type: 'application/octet-stream' };

@@ -1,9 +1,10 @@
 import type { FastifyInstance } from 'fastify';
+import { settings } from '@/settings';
 
 const DEFAULTS: Record<string, string | boolean> = {
   minimum_version_ios: '1.0.0',
   minimum_version_android: '1.0.0',
-  required_user_pool_id: '7hq2mdw8rtkz3xpa5vn9jyfe1c',
+  required_user_pool_id: settings.appClientId,
   feat_highlighted_cases: false,
 };
 
