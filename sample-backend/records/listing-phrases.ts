@@ -35,7 +35,7 @@ export const HEADLINES: Record<HomeKind | 'plot', readonly string[]> = {
     'Gennemgående {bolig} med lys fra to sider',
     'Nyt køkken og gode naboer',
     'Klassisk {bolig} med stuk og plankegulve',
-    'Kort til metro, park og kaffe',
+    'Kort til park, indkøb og god kaffe',
     'Indflytningsklar {bolig} i en velholdt ejendom',
     'Smuk udsigt over tagene i {by}',
     'God planløsning på {areal} m²',
@@ -131,18 +131,29 @@ export const STATES: readonly string[] = [
   'Her er hverken brugt for meget eller for lidt, og resultatet er et hjem, der holder.',
 ];
 
+export const STATES_BEFORE_IT_IS_BUILT: readonly string[] = [
+  'Byggeriet er i gang, og I kan flytte ind i {aar}.',
+  'I kan stadig nå at vælge køkken, gulve og fliser, før {boligen} står færdig i {aar}.',
+  '{Boligen} bygges efter de nyeste energikrav og står klar i {aar}.',
+];
+
 export const INSIDES: readonly string[] = [
   'Entréen har god plads til overtøj og støvler og leder videre til stuen, som er hjemmets naturlige samlingspunkt.',
   'Stuen er stor nok til både spisebord og sofagruppe og har udgang til det fri.',
   'Soveværelset ligger stille og har skabe fra gulv til loft.',
-  'Værelserne er af god størrelse og kan let bruges som kontor, når hjemmearbejdet kalder.',
   'Store vinduer trækker lyset langt ind, også på de korte vinterdage.',
   'En brændeovn giver varme og stemning, når det blæser uden for.',
   'De brede planker og de hvide vægge binder rummene smukt sammen.',
   'Fra stuen er der kig til både køkken og udeareal, så man altid er en del af det, der sker.',
+  'Loftet er højt, og rummene føles større, end tegningen fortæller.',
+];
+
+/** From four rooms on. */
+export const INSIDES_WITH_ROOM: readonly string[] = [
+  'Værelserne er af god størrelse og kan let bruges som kontor, når hjemmearbejdet kalder.',
   'Der er god afstand mellem børnenes og de voksnes afdeling.',
   'Et ekstra rum kan blive til gæsteværelse, atelier eller walk-in.',
-  'Loftet er højt, og rummene føles større, end tegningen fortæller.',
+  'Husets ældste barn har allerede udset sig værelset med det bedste lys.',
 ];
 
 export const KITCHENS: readonly string[] = [
@@ -154,7 +165,12 @@ export const KITCHENS: readonly string[] = [
   'Både køkken og bad er enkle og velholdte og kan bruges mange år endnu.',
   'I køkkenet mødes egetræ og stål, og der er skuffer nok til selv den ivrigste bager.',
   'Det store samtalekøkken med kogeø er husets hjerte, når der kommer gæster.',
+];
+
+export const KITCHENS_OF_HOUSES: readonly string[] = [
   'Bryggerset har egen indgang og gør det nemt at komme hjem med beskidte støvler.',
+  'Køkkenalrummet har plads til langbord og udgang til terrassen.',
+  'Ved siden af køkkenet ligger et praktisk bryggers med god skabsplads.',
 ];
 
 export const OUTSIDE_OF_FLATS = {
@@ -179,15 +195,18 @@ export const OUTSIDE_OF_FLATS = {
 
 export const GARDENS: readonly string[] = [
   'Haven er anlagt med græs, frugttræer og stauder, som kommer igen år efter år.',
-  'Fra terrassen kan I følge solen til den går ned bag hækken.',
-  'Grunden på {grund} m² er nem at holde og har plads til både trampolin og køkkenhave.',
+  'Fra terrassen kan I følge solen, til den går ned bag hækken.',
   'Til {boligen} hører carport og redskabsrum, så cykler og havemøbler står tørt.',
   'Den lukkede have er tryg for både børn og hund.',
-  'Et gammelt æbletræ giver skygge om sommeren og æbler om efteråret.',
   'Flere terrasser gør det let at finde en krog i læ, uanset hvor vinden kommer fra.',
-  'Garagen har el og varme og kan også bruges som værksted.',
-  'I drivhuset kan sæsonen begynde en måned før naboens.',
   'Bag hækken er der fred for indkig, og fuglene er de eneste, der larmer.',
+];
+
+export const LARGE_GARDENS: readonly string[] = [
+  'Grunden på {grund} m² er nem at holde og har plads til både trampolin og køkkenhave.',
+  'Garagen har el og varme og kan også bruges som værksted.',
+  'Et gammelt æbletræ giver skygge om sommeren og æbler om efteråret.',
+  'I drivhuset kan sæsonen begynde en måned før naboens.',
 ];
 
 export const HOLIDAY_GARDENS: readonly string[] = [

@@ -8,15 +8,23 @@ import {
   HOLIDAY_GARDENS,
   type HomeKind,
   INSIDES,
+  INSIDES_WITH_ROOM,
   KITCHENS,
+  KITCHENS_OF_HOUSES,
   LAND,
+  LARGE_GARDENS,
   OPENINGS,
   OUTSIDE_OF_FLATS,
   PLOTS,
   RENTAL_CLOSINGS,
   STATES,
+  STATES_BEFORE_IT_IS_BUILT,
   SURROUNDINGS,
 } from './listing-phrases';
+
+const ROOMS_OF_A_FAMILY = 4;
+/** In square metres. */
+const LARGE_GARDEN = 400;
 
 export type ListingText = { title: string; body: string };
 
@@ -29,22 +37,15 @@ export function listingText(home: Home): ListingText {
 
   const isFlat = home.floor !== undefined;
   const kind = kindOf(home);
+  const insides = home.rooms < ROOMS_OF_A_FAMILY ? INSIDES : [...INSIDES, ...INSIDES_WITH_ROOM];
+  const kitchens = isFlat ? KITCHENS : [...KITCHENS, ...KITCHENS_OF_HOUSES];
   const paragraphs =
     home.livingArea === 0
       ? [sentences(PLOTS, 3), sentences(SURROUNDINGS[kind], 2), sentences(CLOSINGS)]
       : [
-          `${sentences(OPENINGS[kind])} ${sentences(STATES)}`,
-          `${sentences(INSIDES, 2)} ${sentences(KITCHENS)}`,
-          sentences(
-            isFlat
-              ? outsideOfFlat(home)
-              : kind === 'holiday'
-                ? HOLIDAY_GARDENS
-                : kind === 'land'
-                  ? LAND
-                  : GARDENS,
-            isFlat ? 1 : 2,
-          ),
+          `${sentences(OPENINGS[kind])} ${sentences(home.isPresale ? STATES_BEFORE_IT_IS_BUILT : STATES)}`,
+          `${sentences(insides, 2)} ${sentences(kitchens)}`,
+          sentences(outsideOf(home, kind), isFlat ? 1 : 2),
           sentences(SURROUNDINGS[kind], 2),
           sentences(home.status === 'toRent' ? RENTAL_CLOSINGS : CLOSINGS),
         ];
@@ -67,8 +68,17 @@ function kindOf({ addressType, floor }: Home): HomeKind {
   }
 }
 
-function outsideOfFlat({ hasBalcony, hasTerrace }: Home) {
-  return OUTSIDE_OF_FLATS[hasBalcony ? 'balcony' : hasTerrace ? 'terrace' : 'neither'];
+function outsideOf({ lotArea, hasBalcony, hasTerrace }: Home, kind: HomeKind): readonly string[] {
+  switch (kind) {
+    case 'flat':
+      return OUTSIDE_OF_FLATS[hasBalcony ? 'balcony' : hasTerrace ? 'terrace' : 'neither'];
+    case 'holiday':
+      return HOLIDAY_GARDENS;
+    case 'land':
+      return LAND;
+    default:
+      return lotArea < LARGE_GARDEN ? GARDENS : [...GARDENS, ...LARGE_GARDENS];
+  }
 }
 
 const NOUNS: Partial<Record<AddressType, readonly [this_: string, noun: string, the: string]>> = {

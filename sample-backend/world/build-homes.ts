@@ -71,16 +71,18 @@ function buildHome(
   const energyLabel = livingArea > 0 ? labelOf(yearBuilt, chance) : undefined;
   const weightedArea = livingArea + Math.round(basementArea * 0.4);
 
+  const pricedArea =
+    livingArea > 0
+      ? weightedArea * ageFactor(yearBuilt, thisYear) * (livingArea / kind.area[1]) ** -0.12
+      : lotArea;
   const marketPrice =
     pricePerSquareMetre(addressType, town.municipality) *
-    townFactor(town) *
-    chance.between(0.8, 1.24) *
-    (livingArea > 0
-      ? weightedArea * ageFactor(yearBuilt, thisYear) * (livingArea / kind.area[1]) ** -0.12 +
-        (kind.isFarm ? lotArea * 14 : 0)
-      : lotArea);
+      townFactor(town) *
+      chance.between(0.8, 1.24) *
+      pricedArea +
+    (kind.isFarm ? lotArea * KRONER_PER_FIELD_METRE : 0);
   const rent = roundTo(
-    livingArea * (62 + town.municipality.housePrice * 0.0023) * chance.between(0.85, 1.2),
+    livingArea * (55 + town.municipality.housePrice * 0.0019) * chance.between(0.85, 1.2),
     50,
   );
   const daysAgo = soldDaysAgo(chance);
@@ -132,6 +134,8 @@ function buildHome(
   };
 }
 
+const KRONER_PER_FIELD_METRE = 16;
+
 type Kind = {
   /** In square metres, from the smallest to the largest. */
   area: readonly [number, number];
@@ -166,7 +170,7 @@ const TYPES: Record<Town['character'], Shares> = {
     [AddressType.Condo, 70],
     [AddressType.Cooperative, 15],
     [AddressType.TerracedHouse, 5],
-    [AddressType.Villa, 5],
+    [AddressType.Villa, 2],
     [AddressType.VillaApartment, 5],
   ],
   houses: [

@@ -52,6 +52,11 @@ const FIRST_PARTS =
     ', ',
   );
 const LAST_PARTS = ['vej', 'vej', 'vænget', 'parken', 'haven', 'lunden', 'toften', 'bakken', 'svinget'];
+/** Streets of large towns are called after kings, other towns and countries. */
+const CITY_PARTS =
+  'Absalons, Valdemars, Knuds, Eriks, Haralds, Dannebrogs, Sønderborg, Haderslev, Ribe, Odense, Svendborg, Nyborg, Horsens, Skive, Struer, Lemvig, Thisted, Hjørring, Grenå, Ebeltoft, Samsø, Læsø, Fanø, Bornholms, Falsters, Lollands, Møns, Norges, Finlands, Islands, Frankrigs, Spaniens, Italiens, Ålborg, Kolding, Vejle, Assens, Middelfart, Rosen, Linde, Elme, Birke, Ahorn, Pile, Ryes, Schleppegrells, Tordenskjolds, Willemoes, Holbergs, Wessels, Ewalds, Ingemanns, Grundtvigs, Oehlenschlægers, Thorvaldsens, Ørsteds, Niels Juels, Peder Skrams, Christians, Frederiks, Dagmars, Margrethe, Ansgars, Ægirs, Thors, Odins, Balders, Freyas, Brages, Heimdals'.split(
+    ', ',
+  );
 
 /** Names roads so that a name stands only once in a postal district. */
 export function createRoadNaming(chance: Chance) {
@@ -73,10 +78,17 @@ export function createRoadNaming(chance: Chance) {
       if (claim(name)) return name;
     }
     for (;;) {
-      const name = chance.pick(FIRST_PARTS) + chance.pick(LAST_PARTS);
+      const name = town.character === 'flats' ? `${chance.pick(CITY_PARTS)}gade` : nameGreenRoad(chance);
       if (claim(name)) return name;
       const further = `${chance.pick(['Nordre', 'Søndre', 'Østre', 'Vestre', 'Gammel', 'Ny'])} ${name}`;
-      if (chance.happens(0.3) && claim(further)) return further;
+      if (chance.happens(0.08) && claim(further)) return further;
     }
   };
+}
+
+function nameGreenRoad(chance: Chance) {
+  const first = chance.pick(FIRST_PARTS);
+  // No "Tofttoften".
+  const last = chance.pick(LAST_PARTS.filter((part) => !part.startsWith(first.toLowerCase())));
+  return first + last;
 }
