@@ -30,6 +30,10 @@ function metresBetween(home: Home, latitude: number, longitude: number) {
   return Math.hypot(east, (home.latitude - latitude) * 111_320);
 }
 
+/** One of many with this name. */
+const skolevej = world.homes.find(
+  ({ status, road }) => status === 'forSale' && road.name === 'Skolevej',
+)?.road;
 const inAarhus = ({ road }: Home) => road.town.municipality.name === 'Aarhus';
 
 describe('a search for homes for sale', () => {
@@ -64,8 +68,8 @@ describe('a search for homes for sale', () => {
     ],
     [
       'by a road in one town',
-      { roads: 'Skolevej, 8200 Aarhus N' },
-      ({ road }) => road.name === 'Skolevej' && road.zipCode === 8200,
+      { roads: `Skolevej, ${skolevej?.zipCode} ${skolevej?.town.zip.name}` },
+      ({ road }) => road === skolevej,
     ],
     [
       'around a position',
