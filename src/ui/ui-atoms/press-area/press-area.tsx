@@ -1,13 +1,15 @@
 import '@/ui-assets/focus-ring';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { spaceKeyPresses } from './space-key';
-import { TouchReach } from './touch-reach';
 
 export type PressAreaProps = Omit<PressableProps, 'style' | 'onPress' | 'hitSlop'> & {
   style?: StyleProp<ViewStyle>;
   /** The look while a finger rests on it; dimmed unless given. */
   pressedStyle?: StyleProp<ViewStyle>;
-  /** How far touches count beyond the drawn edges, so that small controls reach 44 points. */
+  /**
+   * How far touches count beyond the drawn edges, so that small controls reach 44 points. Browsers ignore it:
+   * they find the nearest control to a finger by themselves.
+   */
   reach?: number;
   onPress?: () => void;
 };
@@ -34,12 +36,7 @@ export function PressArea({
       style={({ pressed }) => [style, pressed && pressedStyle]}
       onPress={press}
     >
-      {(state) => (
-        <>
-          {reach > 0 && <TouchReach reach={reach} />}
-          {typeof children === 'function' ? children(state) : children}
-        </>
-      )}
+      {children}
     </Pressable>
   );
 }
