@@ -1,0 +1,45 @@
+import type * as Leaflet from 'leaflet';
+import { createContext } from 'react';
+import { addLeafletStyle } from './leaflet-style';
+import type { Coordinate, Region } from './map-view.types';
+
+/** A map on the page, together with the package that makes what lies on it. */
+export type LeafletMap = { leaflet: typeof Leaflet; map: Leaflet.Map };
+
+/** Nothing until the map is drawn. */
+export const LeafletMapContext = createContext<LeafletMap | undefined>(undefined);
+
+/** Most visits never open a map, so the package comes with the first one. */
+export function loadLeaflet() {
+  loading ??= import('leaflet').then((leaflet) => {
+    addLeafletStyle();
+    return leaflet;
+  });
+  return loading;
+}
+
+let loading: Promise<typeof Leaflet> | undefined;
+
+export function toLatLng({ latitude, longitude }: Coordinate): Leaflet.LatLngTuple {
+  return [latitude, longitude];
+}
+
+export function toCoordinate({ lat, lng }: Leaflet.LatLng): Coordinate {
+  return { latitude: lat, longitude: lng };
+}
+
+export function toBounds(region: Region): Leaflet.LatLngBoundsLiteral {
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+  return [
+    [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+    [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+  ];
+}
+
+export function toRegion(bounds: Leaflet.LatLngBounds): Region {
+  return {
+    ...toCoordinate(bounds.getCenter()),
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+  };
+}
