@@ -4,17 +4,29 @@ import { addLeafletStyle } from './leaflet-style';
 import type { Coordinate, Region } from './map-view.types';
 
 /** A map on the page, together with the package that makes what lies on it. */
-export type LeafletMap = { leaflet: typeof Leaflet; map: Leaflet.Map };
+export type LeafletMap = {
+  leaflet: typeof Leaflet;
+  map: Leaflet.Map;
+  /** Land, sea and streets. */
+  ground: Leaflet.TileLayer;
+};
 
 /** Nothing until the map is drawn. */
 export const LeafletMapContext = createContext<LeafletMap | undefined>(undefined);
 
 /** Most visits never open a map, so the package comes with the first one. */
 export function loadLeaflet() {
-  loading ??= import('leaflet').then((leaflet) => {
-    addLeafletStyle();
-    return leaflet;
-  });
+  loading ??= import('leaflet').then(
+    (leaflet) => {
+      addLeafletStyle();
+      return leaflet;
+    },
+    (error) => {
+      // The next map tries again.
+      loading = undefined;
+      throw error;
+    },
+  );
   return loading;
 }
 

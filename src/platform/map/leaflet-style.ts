@@ -19,6 +19,7 @@ const RULES = `
 .leaflet-grab { cursor: grab; }
 .leaflet-dragging .leaflet-grab { cursor: grabbing; }
 .leaflet-marker-icon, .leaflet-tile-container, .leaflet-pane > svg path { pointer-events: none; }
+.leaflet-marker-icon { width: max-content; }
 .leaflet-marker-icon.leaflet-interactive { pointer-events: auto; cursor: pointer; }
 `;
 

@@ -11,6 +11,7 @@ import {
   toRegion,
 } from './leaflet-map';
 import type { MapViewProps } from './map-view.types';
+import { watchTouches } from './watch-touches';
 
 const MAX_ZOOM = 20;
 const DEFAULT_DURATION_MS = 500;
@@ -47,8 +48,8 @@ export function MapView(props: MapViewProps) {
   }, [drawn, scrollEnabled]);
 
   useEffect(() => {
-    const tiles = drawn?.map.getPane('tilePane');
-    if (tiles) tiles.style.filter = mapType === 'standard' ? '' : AERIAL_COLORS;
+    const ground = drawn?.ground.getContainer();
+    if (ground) ground.style.filter = mapType === 'standard' ? '' : AERIAL_COLORS;
   }, [drawn, mapType]);
 
   return (
@@ -62,82 +63,69 @@ export function MapView(props: MapViewProps) {
 /** Draws the map as soon as the container has a size, and reports what happens on it. */
 function useLeafletMap(container: RefObject<HTMLDivElement | null>, props: MapViewProps) {
   const [drawn, setDrawn] = useState<LeafletMap>();
-  const onMapReady = useEffectEvent(() => props.onMapReady?.());
-  const onMove = useEffectEvent((map: Leaflet.Map) => props.onRegionChange?.(toRegion(map.getBounds())));
-  const onRest = useEffectEvent((map: Leaflet.Map) =>
-    props.onRegionChangeComplete?.(toRegion(map.getBounds())),
-  );
-  const onTouchStart = useEffectEvent(() => props.onTouchStart?.());
-  const onTouchEnd = useEffectEvent(() => props.onTouchEnd?.());
-  const onPanDrag = useEffectEvent((map: Leaflet.Map, event: PointerEvent) =>
-    props.onPanDrag?.({ coordinate: toCoordinate(map.mouseEventToLatLng(event)) }),
-  );
+
   const draw = useEffectEvent((leaflet: typeof Leaflet, element: HTMLDivElement) =>
     createMap(leaflet, element, props),
+  );
+  const report = useEffectEvent(
+    <Event extends keyof MapEvents>(event: Event, ...details: Parameters<MapEvents[Event]>) => {
+      const listener = props[event] as ((...given: typeof details) => void) | undefined;
+      listener?.(...details);
+    },
   );
 
   useEffect(() => {
     const element = container.current;
     if (!element) return;
     const closing = new AbortController();
-    let map: Leaflet.Map | undefined;
+    let created: LeafletMap | undefined;
 
-    const watchTouches = (watched: Leaflet.Map) => {
-      const options = { signal: closing.signal, capture: true };
-      let isTouched = false;
-      element.addEventListener(
-        'pointerdown',
-        () => {
-          isTouched = true;
-          onTouchStart();
-        },
-        options,
-      );
-      element.addEventListener('pointermove', (event) => isTouched && onPanDrag(watched, event), options);
-      // A finger may leave the map before it is lifted.
-      for (const end of ['pointerup', 'pointercancel'] as const) {
-        window.addEventListener(
-          end,
-          () => {
-            if (isTouched) onTouchEnd();
-            isTouched = false;
-          },
-          options,
-        );
-      }
+    const open = async () => {
+      const leaflet = await loadLeaflet();
+      if (created || closing.signal.aborted) return;
+      created = draw(leaflet, element);
+      const { map } = created;
+      map.on('move', () => report('onRegionChange', toRegion(map.getBounds())));
+      map.on('moveend', () => report('onRegionChangeComplete', toRegion(map.getBounds())));
+      const touches = {
+        onStart: () => report('onTouchStart'),
+        onMove: (event: PointerEvent) =>
+          report('onPanDrag', { coordinate: toCoordinate(map.mouseEventToLatLng(event)) }),
+        onEnd: () => report('onTouchEnd'),
+      };
+      watchTouches(element, touches, closing.signal);
+      setDrawn(created);
     };
 
-    const sizeObserver = new ResizeObserver(() => {
+    const sizes = new ResizeObserver(() => {
       if (element.clientWidth === 0 || element.clientHeight === 0) return;
-      if (map) map.invalidateSize();
-      else {
-        loadLeaflet().then((leaflet) => {
-          if (map || closing.signal.aborted) return;
-          const created = draw(leaflet, element);
-          map = created;
-          created.on('move', () => onMove(created)).on('moveend', () => onRest(created));
-          watchTouches(created);
-          setDrawn({ leaflet, map: created });
-        });
-      }
+      if (created) created.map.invalidateSize();
+      else open().catch((error) => console.error('Failed to open the map due to:', error));
     });
-    sizeObserver.observe(element);
+    sizes.observe(element);
 
     return () => {
       closing.abort();
-      sizeObserver.disconnect();
-      map?.remove();
+      sizes.disconnect();
+      created?.map.remove();
       setDrawn(undefined);
     };
   }, [container]);
 
   // By now the handle reaches the map.
   useEffect(() => {
-    if (drawn) onMapReady();
+    if (drawn) report('onMapReady');
   }, [drawn]);
 
   return drawn;
 }
+
+type MapEvents = Required<
+  Pick<
+    MapViewProps,
+    'onMapReady' | 'onRegionChange' | 'onRegionChangeComplete' | 'onPanDrag' | 'onTouchStart' | 'onTouchEnd'
+  >
+>;
 
 function createMap(
   leaflet: typeof Leaflet,
@@ -155,8 +143,8 @@ function createMap(
     const widest = { ...initialRegion, latitudeDelta: maxDelta, longitudeDelta: maxDelta };
     map.setMinZoom(map.getBoundsZoom(toBounds(widest), true));
   }
-  leaflet.tileLayer(settings.mapTilesUrl, { maxZoom: MAX_ZOOM }).addTo(map);
-  return map;
+  const ground = leaflet.tileLayer(settings.mapTilesUrl, { maxZoom: MAX_ZOOM }).addTo(map);
+  return { leaflet, map, ground };
 }
 
 const styles = StyleSheet.create({

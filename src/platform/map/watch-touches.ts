@@ -1,0 +1,30 @@
+type Listeners = { onStart: () => void; onMove: (event: PointerEvent) => void; onEnd: () => void };
+
+/** Follows a finger, or a pressed mouse, that was put down on the element. The signal ends it. */
+export function watchTouches(
+  element: HTMLElement,
+  { onStart, onMove, onEnd }: Listeners,
+  signal: AbortSignal,
+) {
+  // Before anything inside the element hears of it.
+  const options = { signal, capture: true };
+  let isTouched = false;
+
+  element.addEventListener(
+    'pointerdown',
+    () => {
+      isTouched = true;
+      onStart();
+    },
+    options,
+  );
+  element.addEventListener('pointermove', (event) => isTouched && onMove(event), options);
+
+  const end = () => {
+    if (isTouched) onEnd();
+    isTouched = false;
+  };
+  // The finger may have left the element by then.
+  window.addEventListener('pointerup', end, options);
+  window.addEventListener('pointercancel', end, options);
+}
