@@ -1,4 +1,7 @@
 export * from '@/api-client/setup';
+export * from '@/domain/domain-addresses';
+export * from '@/domain/domain-cases';
+export * from '@/domain/domain-realtors';
 export * from './banner-system';
 export * from './case-previews';
 export * from './cities';

@@ -5,15 +5,8 @@ import { createPreviewsApi } from '@/api-client/setup/factories';
 import type { PreviewsApi } from '@/api-client/tags';
 import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
 import { sentRequest } from '@/data-access/utils/sent-request';
+import { type InteractionHeaderData, visitorHeaders } from '@/data-access/utils/visitor-headers';
 import { createCasePreview } from './create-case-preview';
-
-/** What the web site's server knows of the visitor for whom it reports an event. */
-export type InteractionHeaderData = {
-  clientIP?: string;
-  userAgent?: string;
-  browserWidth?: string | number;
-  browserHeight?: string | number;
-};
 
 export class CasePreviewsService {
   /** Reports each event that is pushed in here, all side by side. */
@@ -33,20 +26,13 @@ export class CasePreviewsService {
     previewID: string,
     interaction: CasePreviewInteraction,
     fingerprint?: string,
-    { clientIP, userAgent, browserWidth, browserHeight }: InteractionHeaderData = {},
+    headerData?: InteractionHeaderData,
   ): Observable<unknown> {
     makeSetSerializable(interaction);
-    const headers = {
-      'X-KV-Fingerprint': fingerprint,
-      'X-KV-Client-IP': clientIP,
-      'X-KV-User-Agent': userAgent,
-      'X-KV-Browser-Width': browserWidth?.toString(),
-      'X-KV-Browser-Height': browserHeight?.toString(),
-    };
     return sentRequest(
       this.api.previewsPreviewIDInteractionPost(
         { previewID, casePreviewInteraction: interaction },
-        { headers },
+        { headers: visitorHeaders(fingerprint, headerData) },
       ),
     ).pipe(map(({ data }) => data));
   }

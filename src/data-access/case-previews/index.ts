@@ -4,10 +4,6 @@ export {
   PreviewStatus,
 } from '@/api-client/enums';
 export { CasePreviewsQuery, casePreviewsQuery } from './case-previews-query';
-export {
-  CasePreviewsService,
-  casePreviewsService,
-  type InteractionHeaderData,
-} from './case-previews-service';
+export { CasePreviewsService, casePreviewsService } from './case-previews-service';
 export { casePreviewsStore } from './case-previews-store';
 export { createCasePreview } from './create-case-preview';

@@ -1,1 +1,6 @@
-export {};
+export {
+  createCaseImage,
+  createCaseImages,
+  placeholderCaseImage,
+  placeholderCaseImages,
+} from '@/domain/domain-cases/case-images';

@@ -1,1 +1,3 @@
-export {};
+export { InstitutionsQuery, institutionsQuery } from './institutions-query';
+export { InstitutionsService, institutionsService } from './institutions-service';
+export { institutionsStore } from './institutions-store';

@@ -1,1 +1,2 @@
-export {};
+export { InteractionSourceEnum as InteractionSource, InteractionType } from '@/api-client/enums';
+export { InteractionsService, interactionsService } from './interactions-service';

@@ -6,7 +6,8 @@ import { type CaseModel, createCase } from '@/domain/domain-cases/create-case';
 export type AddressModel = Omit<Address, 'buildings' | 'cases' | 'events'> & {
   buildings: Building[];
   cases?: CaseModel[];
-  events: AddressTimelineEvent[];
+  /** Absent when the history could not be fetched. */
+  events?: AddressTimelineEvent[];
   /** The chosen one of `cases`, or the first where none was asked for. */
   case?: CaseModel;
 };

@@ -33,7 +33,7 @@ describe('sample addresses', () => {
 
   it('tell their history on request, newest event first', () => {
     const { events } = AddressFactory.build({}, { transient: { hasTimeline: true } });
-    expect(events.map(({ at, label }) => `${at.slice(0, 10)} ${label}`)).toEqual([
+    expect(events?.map(({ at, label }) => `${at.slice(0, 10)} ${label}`)).toEqual([
       '2022-02-17 Familiehandel',
       '2021-12-17 Fri handel',
       '2021-12-10 Prisstigning',

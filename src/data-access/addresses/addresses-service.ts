@@ -1,0 +1,258 @@
+import {
+  catchError,
+  EMPTY,
+  filter,
+  forkJoin,
+  map,
+  mergeMap,
+  type Observable,
+  of,
+  Subject,
+  switchMap,
+  take,
+  tap,
+} from 'rxjs';
+import { RegistrationType } from '@/api-client/enums';
+import type { Address } from '@/api-client/records/address';
+import { createAddressesApi } from '@/api-client/setup/factories';
+import type { AddressesApi } from '@/api-client/tags';
+import { type SearchService, searchService } from '@/data-access/search/search-service';
+import { isServer } from '@/data-access/utils/is-server';
+import { sentRequest } from '@/data-access/utils/sent-request';
+import {
+  type AddressTimelineEvent,
+  createAddressTimeline,
+} from '@/domain/domain-address-timeline/create-address-timeline';
+import { type AddressModel, createAddress } from '@/domain/domain-addresses/create-address';
+import type { SearchFiltersScope } from '@/domain/search/search-filters';
+import { addEntities, setActiveId, setProp, setProps, upsertEntities } from '@/state/entity-store';
+import { extractGstkvhxfromSlug, extractIDfromSlug, isSlugEndsWithAddressID } from './address-slug';
+import { type AddressesQuery, addressesQuery } from './addresses-query';
+import { type AddressesStore, addressesStore } from './addresses-store';
+
+/** The case is the one to select among those of the address. */
+export type FetchAddressArgument = { slug: string; caseID?: string };
+
+const NEARBY_METRES = 1000;
+const NEARBY_PER_PAGE = 10;
+
+/** An address that has been loaded stays as it is for as long as the app runs. */
+export class AddressesService {
+  readonly extractIDfromSlug = extractIDfromSlug;
+  readonly extractGstkvhxfromSlug = extractGstkvhxfromSlug;
+  readonly isSlugEndsWithAddressID = isSlugEndsWithAddressID;
+
+  private readonly load$ = new Subject<FetchAddressArgument>();
+  private readonly loadByAddressID$ = new Subject<string>();
+
+  constructor(
+    private readonly store: AddressesStore,
+    private readonly query: AddressesQuery,
+    private readonly api: AddressesApi,
+    private readonly search: SearchService,
+  ) {
+    this.doLoad();
+    this.doLoadByAddressID();
+  }
+
+  /** Loads side by side; the address that arrives last becomes the active one. */
+  load(argument: FetchAddressArgument): void {
+    this.load$.next(argument);
+  }
+
+  /** Loads side by side, and leaves the active address alone. */
+  loadByAddressID(addressID: string): void {
+    this.loadByAddressID$.next(addressID);
+  }
+
+  loadOrFetch(argument: FetchAddressArgument): Observable<AddressModel | undefined> {
+    const isHeld = !isServer && this.query.hasEntity(argument.slug);
+    return isHeld ? this.activate(argument.slug) : this.fetch(argument);
+  }
+
+  /** Never fails: the store tells of a failure, and the stream then ends without an address. */
+  fetch(argument: FetchAddressArgument): Observable<AddressModel | undefined> {
+    const { slug, caseID } = argument;
+    console.debug('[AddressService.fetch()] query:', argument);
+    if (this.query.hasEntity(slug)) {
+      console.log(`[AddressesService] Address "${slug}" already exists in store, returning it..`);
+      const active$ = this.activate(slug);
+      this.setActiveCase(caseID);
+      return active$;
+    }
+
+    console.log(`[AddressesService] Address "${slug}" does not exist in store, fetching it..`);
+    this.store.update(setProp('isLoading', true));
+    const address$ = isSlugEndsWithAddressID(slug)
+      ? this.fetchWithEventsByID(extractIDfromSlug(slug))
+      : this.fetchWithEventsByKey(extractGstkvhxfromSlug(slug), caseID);
+    return address$.pipe(
+      tap((address) => {
+        console.log(`[AddressesService] Fetched address "${address.slug}" successfully!`);
+        this.store.update(addEntities(address), setActiveId(address.slug), setProp('isLoading', false));
+      }),
+    );
+  }
+
+  /** Takes over addresses that were fetched elsewhere, but for those that are held already. */
+  hydrate(addresses?: AddressModel | readonly AddressModel[] | null, isLoading = false): void {
+    const added = [addresses ?? []].flat().filter(({ slug }) => !this.query.hasEntity(slug));
+    if (added.length > 0) this.store.update(addEntities(added), setProp('isLoading', isLoading));
+  }
+
+  /** Selects the case wherever it is held. */
+  setActiveCase(caseID?: string | null): void {
+    const { entities, activeId } = this.store.value;
+    const active = activeId === undefined ? undefined : entities.get(activeId);
+    if (!caseID || active?.case?.caseID === caseID) return;
+    const changed = [...entities.values()].flatMap(({ slug, cases }) => {
+      const selected = cases?.find((candidate) => candidate.caseID === caseID);
+      return selected ? { slug, case: selected } : [];
+    });
+    if (changed.length > 0) this.store.update(upsertEntities(changed));
+  }
+
+  fetchAddressByAddressID(addressID: string, caseID?: string): Observable<AddressModel | null> {
+    return this.lookUp(
+      this.api.addressesAddressID({ addressID }),
+      caseID,
+      `Error fetching address by ID ${addressID} due to:`,
+    );
+  }
+
+  fetchAddressByCaseID(caseID: string): Observable<AddressModel | null> {
+    return this.lookUp(
+      this.api.addressLightCaseID({ caseID }),
+      caseID,
+      `Error fetching address by case ID ${caseID} due to:`,
+    );
+  }
+
+  fetchAddressByGstkvhx(gstkvhx: string, caseID?: string): Observable<AddressModel | null> {
+    return this.lookUp(
+      this.api.addressGstkvhx({ gstkvhx }),
+      caseID,
+      `Error fetching address by Gstkvhx key "${gstkvhx}" due to:`,
+    );
+  }
+
+  /** Newest first; null when the history is unknown. */
+  fetchEvents(addressID: string): Observable<AddressTimelineEvent[] | null> {
+    return sentRequest(this.api.getAddressTimeline({ addressID })).pipe(
+      map(({ data }) => (data ? createAddressTimeline(data) : null)),
+      catchError((error) => {
+        console.warn('Failed to fetch address timeline due to:', error);
+        return of(null);
+      }),
+    );
+  }
+
+  /** The homes of the same kind sold around the address within a year, nearest first. */
+  fetchAddressesNearby(
+    address: AddressModel,
+    scope: SearchFiltersScope,
+    radius = NEARBY_METRES,
+    perPage = NEARBY_PER_PAGE,
+  ): Observable<AddressModel[]> {
+    const { lat, lon } = address.coordinates ?? {};
+    if (!lat || !lon) return EMPTY;
+    const filters = {
+      scope,
+      perPage,
+      radius: { radius, centerPoint: { latitude: lat, longitude: lon } },
+      sortByDistanceCenter: [lon, lat] as [number, number],
+      addressTypes: address.addressType && [address.addressType],
+      sortBy: 'distance',
+      soldMonthsBack: 12,
+      sortAscending: true,
+      registrationTypes: [RegistrationType.Normal],
+    };
+    return this.search
+      .searchAddresses(filters, true)
+      .pipe(map(({ addresses }) => addresses.filter(({ addressID }) => addressID !== address.addressID)));
+  }
+
+  fetchAddressDescription(addressID: string): Observable<unknown> {
+    return sentRequest(this.api.addressesAddressIDDescription({ addressID })).pipe(
+      map(({ data }) => data || null),
+    );
+  }
+
+  /** As the backend sends it. */
+  fetchAddressByLegacyID(legacyId: string | number): Observable<Address> {
+    return sentRequest(this.api.getAddressByLegacyID({ legacyId })).pipe(map(({ data }) => data));
+  }
+
+  private activate(slug: string) {
+    this.store.update(setProp('isLoading', false), setActiveId(slug));
+    return this.query.active$;
+  }
+
+  private fetchWithEventsByID(addressID: string): Observable<AddressModel> {
+    return forkJoin([this.fetchAddressByAddressID(addressID), this.fetchEvents(addressID)]).pipe(
+      mergeMap(([address, events]) => {
+        if (!address) return EMPTY;
+        console.log(
+          `[AddressesService] Fetched address "${address.slug}" by ID "${addressID}" successfully!`,
+        );
+        return of({ ...address, events: events ?? undefined });
+      }),
+    );
+  }
+
+  /** The history goes by the address id, which only the address tells. */
+  private fetchWithEventsByKey(gstkvhx: string, caseID?: string): Observable<AddressModel> {
+    return this.fetchAddressByGstkvhx(gstkvhx, caseID).pipe(
+      filter((address) => address !== null),
+      switchMap((address) => {
+        console.log(
+          `[AddressesService] Fetched address "${address.slug}" by Gstkvhx "${gstkvhx}" successfully!`,
+        );
+        return this.fetchEvents(address.addressID).pipe(
+          map((events) => ({ ...address, events: events ?? undefined })),
+        );
+      }),
+    );
+  }
+
+  private lookUp(
+    request: ReturnType<AddressesApi['addressesAddressID']>,
+    caseID: string | undefined,
+    message: string,
+  ): Observable<AddressModel | null> {
+    return sentRequest(request).pipe(
+      map(({ data }) => createAddress(data, caseID)),
+      catchError((error) => {
+        console.error(message, error);
+        this.store.update(
+          setProps({ error: { text: 'Failed to fetch address details!' }, isLoading: false }),
+        );
+        return of(null);
+      }),
+    );
+  }
+
+  private doLoad() {
+    // A held address comes as a stream without an end, of which every visit would leave one behind.
+    this.load$.pipe(mergeMap((argument) => this.fetch(argument).pipe(take(1)))).subscribe();
+  }
+
+  private doLoadByAddressID() {
+    this.loadByAddressID$
+      .pipe(
+        tap(() => this.store.update(setProp('isLoading', true))),
+        mergeMap((addressID) => this.fetchAddressByAddressID(addressID)),
+      )
+      .subscribe((address) => {
+        const isNew = address && !this.query.hasEntity(address.slug);
+        this.store.update(addEntities(isNew ? [address] : []), setProp('isLoading', false));
+      });
+  }
+}
+
+export const addressesService = new AddressesService(
+  addressesStore,
+  addressesQuery,
+  createAddressesApi(),
+  searchService,
+);

@@ -1,0 +1,15 @@
+import type { AddressModel } from '@/domain/domain-addresses/create-address';
+import { createStore } from '@/state/entity-store';
+
+export type AddressesProps = {
+  isLoading: boolean;
+  /** The latest failure. It stays, also when later addresses arrive. */
+  error?: { text: string };
+};
+
+export const addressesStore = createStore<AddressesProps, AddressModel>({
+  name: 'addresses',
+  initialState: { isLoading: false },
+  idKey: 'slug',
+});
+export type AddressesStore = typeof addressesStore;

@@ -1,0 +1,107 @@
+import { catchError, forkJoin, map, type Observable, of, Subject, switchMap, tap } from 'rxjs';
+import type { CaseTimelineEvent, CaseTotals, CaseTraffic } from '@/api-client/records/case';
+import type { CaseStatistic, CasesStatsRequestBodyItem } from '@/api-client/records/statistics';
+import { createCasesApi } from '@/api-client/setup/factories';
+import type { CasesApi } from '@/api-client/tags';
+import { abortableRequest } from '@/data-access/utils/abortable-request';
+import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
+import { sentRequest } from '@/data-access/utils/sent-request';
+import { type CaseModel, createCase } from '@/domain/domain-cases/create-case';
+import { addEntities, setActiveId, setProp, setProps } from '@/state/entity-store';
+import { type CasesQuery, casesQuery } from './cases-query';
+import { type CasesStore, casesStore } from './cases-store';
+
+/** A home that has been loaded stays as it is for as long as the app runs; the other look-ups always ask. */
+export class CasesService {
+  private readonly load$ = new Subject<string>();
+
+  constructor(
+    private readonly api: CasesApi,
+    private readonly store: CasesStore,
+    private readonly query: CasesQuery,
+  ) {
+    this.doLoad();
+  }
+
+  /** Shows one home. One that is asked for later takes its place, also when the first is still on its way. */
+  load(caseID: string): void {
+    this.load$.next(caseID);
+  }
+
+  /** Never fails: the store tells of a failure, and the home that was active stays so. */
+  fetch(caseID: string): Observable<CaseModel | undefined> {
+    console.log('[CasesService.fetch()] caseID', caseID);
+    if (this.query.hasEntity(caseID)) return this.activate(caseID);
+
+    this.store.update(setProp('isLoading', true));
+    return this.fetchById(caseID).pipe(
+      tap((listing) =>
+        this.store.update(addEntities(listing), setActiveId(listing.caseID), setProp('isLoading', false)),
+      ),
+      catchError((error) => {
+        console.error('Failed to fetch case by ID due to:', error);
+        this.store.update(setProps({ error: { text: error }, isLoading: false }));
+        return of(undefined);
+      }),
+    );
+  }
+
+  loadOrFetch({ caseID }: { caseID: string }): Observable<CaseModel | undefined> {
+    return this.query.hasEntity(caseID) ? this.activate(caseID) : this.fetch(caseID);
+  }
+
+  /** Takes over homes that were fetched elsewhere, but for those that are held already. */
+  hydrate(cases?: CaseModel | readonly CaseModel[] | null, isLoading = false): void {
+    const added = [cases ?? []].flat().filter(({ caseID }) => !this.query.hasEntity(caseID));
+    if (added.length > 0) this.store.update(addEntities(added), setProp('isLoading', isLoading));
+  }
+
+  fetchById(caseID: string): Observable<CaseModel> {
+    return sentRequest(this.api.casesCaseID({ caseID })).pipe(map(({ data }) => createCase(data)));
+  }
+
+  fetchOpenCasesCount(): Observable<number> {
+    return sentRequest(this.api.casesOpenCount()).pipe(map(({ data }) => data.totalCount));
+  }
+
+  /** One series for each item, in the same order. */
+  fetchStats(items: readonly CasesStatsRequestBodyItem[]): Observable<CaseStatistic[][]> {
+    items.forEach(makeSetSerializable);
+    return sentRequest(this.api.postCasesStats({ casesStatsRequestBodyItem: items })).pipe(
+      map(({ data }) => data),
+    );
+  }
+
+  /** In the order of the ids, with null for each that could not be had. */
+  fetchCasesByCaseIDs(caseIDs: readonly string[]): Observable<(CaseModel | null)[]> {
+    return forkJoin(caseIDs.map((caseID) => this.fetchById(caseID).pipe(catchError(() => of(null)))));
+  }
+
+  fetchTrafficStats(caseID: string, interactionType: string, granularity?: string): Observable<CaseTraffic> {
+    return sentRequest(this.api.casesCaseIDTraffic({ caseID, interactionType, granularity })).pipe(
+      map(({ data }) => data),
+    );
+  }
+
+  fetchCaseTimeline(caseID: string): Observable<CaseTimelineEvent[]> {
+    return sentRequest(this.api.casesCaseIDTimeline({ caseID })).pipe(
+      map(({ data }) => data?.timeline ?? []),
+    );
+  }
+
+  /** Cancelled when its subscriber leaves. */
+  fetchCaseTotals(caseID: string): Observable<CaseTotals> {
+    return abortableRequest(this.api, this.api.casesCaseIDStats, { caseID }).pipe(map(({ data }) => data));
+  }
+
+  private activate(caseID: string) {
+    this.store.update(setProp('isLoading', false), setActiveId(caseID));
+    return this.query.active$;
+  }
+
+  private doLoad() {
+    this.load$.pipe(switchMap((caseID) => this.fetch(caseID))).subscribe();
+  }
+}
+
+export const casesService = new CasesService(createCasesApi(), casesStore, casesQuery);

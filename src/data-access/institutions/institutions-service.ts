@@ -1,0 +1,48 @@
+import { catchError, filter, map, mergeMap, of, Subject } from 'rxjs';
+import { createMunicipalitiesApi } from '@/api-client/setup/factories';
+import type { MunicipalitiesApi } from '@/api-client/tags';
+import { sentRequest } from '@/data-access/utils/sent-request';
+import { upsertEntities } from '@/state/entity-store';
+import { type InstitutionsQuery, institutionsQuery } from './institutions-query';
+import { type InstitutionsStore, institutionsStore } from './institutions-store';
+
+export class InstitutionsService {
+  private readonly load$ = new Subject<number>();
+
+  constructor(
+    private readonly api: MunicipalitiesApi,
+    private readonly store: InstitutionsStore,
+    private readonly query: InstitutionsQuery,
+  ) {
+    this.doLoad();
+  }
+
+  /** Once for each municipality: one whose schools could not be had shows none until the app starts again. */
+  loadMunicipalityInstitutions(municipalityCode: number): void {
+    this.load$.next(municipalityCode);
+  }
+
+  private doLoad() {
+    this.load$
+      .pipe(
+        filter((municipalityCode) => !this.query.hasMunicipalityInstitutions(municipalityCode)),
+        mergeMap((municipalityCode) =>
+          sentRequest(this.api.getMunicipalityInstitutions({ municipalityCode })).pipe(
+            map(({ data }) => data ?? []),
+            catchError((error) => {
+              console.error(error);
+              return of([]);
+            }),
+            map((institutions) => ({ municipalityCode, institutions })),
+          ),
+        ),
+      )
+      .subscribe((loaded) => this.store.update(upsertEntities(loaded)));
+  }
+}
+
+export const institutionsService = new InstitutionsService(
+  createMunicipalitiesApi(),
+  institutionsStore,
+  institutionsQuery,
+);

@@ -1,0 +1,113 @@
+import { filter, mergeMap, type Observable, Subject, take } from 'rxjs';
+import { AddressType } from '@/api-client/enums';
+import { sentRequest } from '@/data-access/utils/sent-request';
+import type { AddressModel } from '@/domain/domain-addresses/create-address';
+import { type HttpClient, httpClient } from '@/platform/http/http-client';
+import { settings } from '@/settings';
+import { setActiveId, setProp, upsertEntities } from '@/state/entity-store';
+import { toPublicValuationData, type ValuationAnswer } from './public-valuation-data';
+import { type PublicValuationQuery, publicValuationQuery } from './public-valuation-query';
+import {
+  type PublicValuation,
+  type PublicValuationStore,
+  publicValuationStore,
+} from './public-valuation-store';
+
+/** Plots and cooperative homes have no valuation of their own. */
+const WITHOUT_VALUATION: readonly (AddressType | undefined)[] = [
+  AddressType.HolidayPlot,
+  AddressType.FullYearPlot,
+  AddressType.Cooperative,
+];
+
+/** Asks an outside service for the public valuation of an address, once for as long as the app runs. */
+export class PublicValuationService {
+  readonly toPublicValuationData = toPublicValuationData;
+
+  private readonly load$ = new Subject<AddressModel | null | undefined>();
+  private readonly inFlight = new Set<string>();
+
+  constructor(
+    private readonly http: HttpClient,
+    private readonly store: PublicValuationStore,
+    private readonly query: PublicValuationQuery,
+  ) {
+    this.doLoad();
+  }
+
+  /** Loads side by side; the valuation that arrives last becomes the active one. */
+  load(address?: AddressModel | null): void {
+    this.load$.next(address);
+  }
+
+  /** Ends without a value when the address turns out to have no valuation; the store then says so. */
+  fetchValuationData(address: AddressModel): Observable<PublicValuation | undefined> {
+    const { addressID } = address;
+    if (this.query.hasEntity(addressID) || this.inFlight.has(addressID)) {
+      return this.query.selectEntity(addressID);
+    }
+    this.inFlight.add(addressID);
+    const valuation = this.lookUp(address).finally(() => this.inFlight.delete(addressID));
+    return sentRequest(valuation).pipe(filter((found) => found !== undefined));
+  }
+
+  isAddressTypeSupported(address: AddressModel): boolean {
+    const isSupported = !WITHOUT_VALUATION.includes(address.case?.addressType ?? address.addressType);
+    if (!isSupported) this.storeAsMissing(address);
+    return isSupported;
+  }
+
+  private async lookUp(address: AddressModel): Promise<PublicValuation | undefined> {
+    const { addressID, municipality, bfeNumbers, propertyNumber } = address;
+    const propertyKey = bfeNumbers?.length ? bfeNumbers[0] : propertyNumber;
+    if (!propertyKey || !municipality) {
+      this.storeAsMissing(address);
+      return undefined;
+    }
+    try {
+      const { data } = await this.http.get<ValuationAnswer[] | undefined>(
+        `${settings.valuationOrigin}/api/vurdering?token=${settings.valuationToken}` +
+          `&kommunekode=eq.0${municipality.municipalityCode}&bfenummer=eq.${propertyKey}`,
+      );
+      const answer = Array.isArray(data) ? data[0] : undefined;
+      return { addressID, missingValuation: !answer, valuationData: toPublicValuationData(answer) };
+    } catch (error) {
+      console.error('Failed to fetch address valuation data from SEPTIMA due to:', error);
+      this.storeAsMissing(address);
+      return undefined;
+    }
+  }
+
+  private storeAsMissing({ addressID }: AddressModel) {
+    this.activate({ addressID, missingValuation: true });
+  }
+
+  private activate(valuation: PublicValuation) {
+    this.store.update(
+      upsertEntities(valuation),
+      setActiveId(valuation.addressID),
+      setProp('isLoading', false),
+    );
+  }
+
+  private doLoad() {
+    this.load$
+      .pipe(
+        filter((address) => !!address),
+        filter((address) => this.isAddressTypeSupported(address) && !this.inFlight.has(address.addressID)),
+        mergeMap((address) => {
+          this.store.update(setProp('isLoading', true));
+          return this.fetchValuationData(address).pipe(take(1));
+        }),
+      )
+      .subscribe((valuation) => {
+        if (valuation) this.activate(valuation);
+      });
+  }
+}
+
+export const publicValuationService = new PublicValuationService(
+  httpClient,
+  publicValuationStore,
+  publicValuationQuery,
+);
