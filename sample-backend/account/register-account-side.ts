@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { PushSender } from '../control/push-sender';
 import { registerBrowserBuild } from '../control/register-browser-build';
 import { registerControlRoutes } from '../control/register-control-routes';
+import { registerWebSitePages } from '../control/register-web-site-pages';
 import { RemoteValues } from '../control/remote-values';
 import { Traffic } from '../control/traffic';
 import { Accounts } from '../identity/accounts';
@@ -55,5 +56,6 @@ export function registerAccountSide(
   });
   push.registerRoutes(server);
   remoteValues.registerRoutes(server);
+  registerWebSitePages(server);
   registerBrowserBuild(server, browserBuild);
 }

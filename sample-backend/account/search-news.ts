@@ -13,10 +13,12 @@ export type SearchNews = { isNew: Home[]; priceChanges: Home[]; previews: Home[]
 
 /** What came on the market, or changed its price, in the last days and meets a saved search; by date. */
 export function newsAboutSearch({ query }: StoredSearch, world: World): Map<string, SearchNews> {
+  // What has been sold is no news to someone who looks for a home.
+  if (query.scope === SearchScope.Sold) return new Map();
+  const isRental = query.scope === SearchScope.Rent;
   const newest = homesInOrder(world, 'timeOnMarket').filter(createHomeFilter(world, readSavedQuery(query)));
-  const status = query.scope === SearchScope.Rent ? 'toRent' : 'forSale';
-  const listed = newest.filter((home) => home.status === status);
-  const previews = newest.filter((home) => home.status === 'comingSoon');
+  const listed = newest.filter(({ status }) => status === (isRental ? 'toRent' : 'forSale'));
+  const previews = newest.filter(({ status }) => status === 'comingSoon' && !isRental);
 
   const news = new Map<string, SearchNews>();
   for (let daysAgo = 0; daysAgo < DAYS; daysAgo++) {

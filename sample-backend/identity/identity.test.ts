@@ -132,6 +132,21 @@ describe('with a confirmed user', () => {
     await signOut();
   });
 
+  it('lets nobody in who has to set a new password first', async () => {
+    const email = 'eva@mail.example';
+    await fetch(`${address}/control/accounts`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ email, password: PASSWORD, mustResetPassword: true }),
+    });
+    expect((await passwordSignIn(PASSWORD, email)).nextStep.signInStep).toBe('RESET_PASSWORD');
+    await resetPassword({ username: email });
+    const confirmationCode = latestLink().searchParams.get('code') ?? '';
+    await confirmResetPassword({ username: email, confirmationCode, newPassword: 'nytkodeord' });
+    expect((await passwordSignIn('nytkodeord', email)).isSignedIn).toBe(true);
+    await signOut();
+  });
+
   it.each([
     ['UsernameExistsException', () => signUp({ username: 'BO@mail.example', password: PASSWORD })],
     ['InvalidPasswordException', () => signUp({ username: 'ny@mail.example', password: 'kort' })],
