@@ -4,11 +4,12 @@ import 'react-native-url-polyfill/auto';
 import './bundle-origin/install-phone-bundle-origin';
 import { getApps } from '@react-native-firebase/app';
 import { reloadAppAsync } from 'expo';
-import { Alert, Platform, Share } from 'react-native';
+import { Alert, DevSettings, Platform, Share } from 'react-native';
 import { settings } from '@/settings';
 import { installAlert } from './alert/alert';
 import { installAnalytics } from './analytics/analytics';
 import { createPhoneAnalytics } from './analytics/phone-analytics';
+import { installDeveloperMenu } from './developer-menu/developer-menu';
 import { installDevice } from './device/device';
 import { phoneDevice } from './device/phone-device';
 import { installIdentity } from './identity/identity';
@@ -60,6 +61,7 @@ installShare(async (content) => {
 });
 installKeyboard(phoneKeyboard);
 installStatusBar(phoneStatusBar);
+if (__DEV__) installDeveloperMenu({ addItem: (title, onPress) => DevSettings.addMenuItem(title, onPress) });
 
 if (Platform.OS === 'android' && settings.sessionReplayProjectId) installSessionReplay(phoneSessionReplay);
 

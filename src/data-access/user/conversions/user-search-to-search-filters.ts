@@ -13,7 +13,7 @@ import { toURLSafe } from '@/domain/shared-formatters/to-url-safe';
  * The filters of a recent or saved search. Those that it does not set are there without a value, so that
  * they clear the present ones when the result is laid over these.
  */
-export function userSearchToSearchFilters(search?: UserSearch | null): Partial<SearchFilters> {
+export function userSearchToSearchFilters(search?: Partial<UserSearch> | null): Partial<SearchFilters> {
   const query = search?.query;
   if (!query) return {};
   return {

@@ -1,0 +1,38 @@
+export { addClearLocalStorageDevItem } from './add-clear-local-storage-dev-item';
+export { asyncStorageStrategy } from './async-storage-strategy';
+export {
+  mobileToSearchCasesAutocompleteGroups,
+  mobileToSearchSoldAddressesAutocompleteGroups,
+} from './autocomplete-groups';
+export { FILTER_GROUPS, FILTER_GROUPS_TRANSLATIONS } from './filter-groups';
+export { generateGroupTags } from './generate-group-tags';
+export { calculateCasePreviewInteractionSource, resolveInteractionSource } from './interaction-source';
+export { isBoundsOutsideBbox, type MapBounds } from './is-bounds-outside-bbox';
+export { type MapRegion, mapBboxToRegion, mapRegionToBbox } from './map-region';
+export { mobileToSearchTags } from './mobile-to-search-tags';
+export { generateUserSearchFromLatLng, getMyLocation } from './my-location';
+export {
+  isAndroid,
+  isAndroidTablet,
+  isHuawei,
+  isIOS,
+  isIPad,
+  isIPhone,
+  isPhone,
+  isTablet,
+} from './platform-flags';
+export { mobileBuildCaseOpenHouseRedirectUrl, mobileBuildCaseRedirectUrl } from './redirect-links';
+export { searchGroupName } from './search-group-name';
+export { searchSuggestionToUserSearch } from './search-suggestion-to-user-search';
+export { SearchType } from './search-type';
+export {
+  CASES_SORT_OPTIONS,
+  RENTALS_SORT_OPTIONS,
+  SEARCH_PREVIEWS_SORT_OPTIONS,
+  SOLD_ADDRESSES_SORT_OPTIONS,
+  type SortOption,
+} from './sort-options';
+export { toCoordinates } from './to-coordinates';
+export { toSearchInputPlaceholder } from './to-search-input-placeholder';
+export { toSearchList } from './to-search-list';
+export { useOpenHouseRedirectURL } from './use-open-house-redirect-url';

@@ -1,0 +1,82 @@
+import {
+  mobileToSearchCasesAutocompleteGroups,
+  mobileToSearchSoldAddressesAutocompleteGroups,
+} from './autocomplete-groups';
+import { generateGroupTags } from './generate-group-tags';
+import { mobileToSearchTags } from './mobile-to-search-tags';
+import { searchSuggestionToUserSearch } from './search-suggestion-to-user-search';
+import { toCoordinates } from './to-coordinates';
+import { toSearchInputPlaceholder } from './to-search-input-placeholder';
+
+it('tells places of one name apart, and leads from an address to its page', () => {
+  const answer = {
+    cities: [{ name: 'Nørre Vorupør', count: 4, slug: 'noerre-vorupoer' }],
+    places: [{ name: 'Klitmøller', municipality: 'Thisted' }],
+    additionalCityNames: [{ name: 'Klitmøller', municipality: 'Thisted' }],
+    addresses: [{ name: 'Strandvej 1', caseID: 'case', addressID: 'address' }],
+  };
+  const place = { name: 'Sted', items: [{ value: 'Klitmøller, Thisted kommune' }] };
+  const city = { name: 'By', items: [{ value: 'Nørre Vorupør', count: 4, slug: 'noerre-vorupoer' }] };
+
+  for (const scope of ['on_market', 'rent'] as const) {
+    expect(mobileToSearchCasesAutocompleteGroups(answer, scope)).toEqual([
+      city,
+      place,
+      { name: 'Adresse', items: [{ value: 'Strandvej 1', resultUrl: 'case' }] },
+    ]);
+  }
+  expect(mobileToSearchSoldAddressesAutocompleteGroups(answer)).toEqual([
+    city,
+    place,
+    { name: 'Adresse', items: [{ value: 'Strandvej 1', resultUrl: 'address' }] },
+  ]);
+});
+
+it.each([
+  [
+    { zipCodes: [{ zipCode: 8000, name: 'Aarhus C' }], municipalities: [{ name: 'Aarhus' }] },
+    'Tilføj kommune',
+  ],
+  [{ municipalities: [], zipCodes: [{ zipCode: 8000, name: 'Aarhus C' }] }, 'Tilføj postnummer'],
+  [{ roads: ['Strandvejen'] }, 'Søg'],
+])('invites to add to %j', (filters, text) => {
+  expect(toSearchInputPlaceholder(filters)).toBe(text);
+});
+
+it('names a search around the user after the user', () => {
+  const centerPoint = { latitude: 55.6, longitude: 12.5 };
+  const tags = mobileToSearchTags({ provinces: ['Fyn'], radius: { radius: 1000, centerPoint } });
+  expect(tags.map(({ itemName }) => itemName)).toEqual(['Fyn', 'Din lokation']);
+});
+
+it('gives the corners of a drawn area to the map', () => {
+  const corner = (longitude: number, latitude: number) => ({
+    type: 'Feature' as const,
+    geometry: { type: 'Point' as const, coordinates: [longitude, latitude] as [number, number] },
+    properties: null,
+  });
+  const polygon = { type: 'FeatureCollection' as const, features: [corner(12.5, 55.6), corner(12.6, 55.7)] };
+  expect(toCoordinates(polygon)).toEqual([
+    { latitude: 55.6, longitude: 12.5 },
+    { latitude: 55.7, longitude: 12.6 },
+  ]);
+});
+
+it('folds the tags of all places into one', () => {
+  const filters = { provinces: new Set(['Fyn']), cities: [{ name: 'Odense' }, { name: 'Vejle' }] };
+  expect(generateGroupTags(filters, true)).toEqual([
+    { filterKey: 'cities', type: 'regular', label: 'Fyn + 2' },
+  ]);
+  expect(generateGroupTags(filters, false).map(({ label }) => label)).toEqual(['Fyn', 'Odense', 'Vejle']);
+});
+
+it('narrows a search to a suggested place beside the first of its kind', () => {
+  const filters = { cities: [{ name: 'Odense' }, { name: 'Vejle' }] };
+  expect(searchSuggestionToUserSearch({ name: 'Faaborg', group: 'cities' }, filters).query.cities).toEqual([
+    'Faaborg',
+    'Odense',
+  ]);
+  expect(searchSuggestionToUserSearch({ name: 'Skagen', group: 'places' }).query).toEqual({
+    placeNames: ['Skagen'],
+  });
+});

@@ -1,0 +1,16 @@
+import type { SearchFilters } from '@/domain/search/search-filters';
+
+const GROUPS = [
+  ['provinces', 'landsdel'],
+  ['municipalities', 'kommune'],
+  ['cities', 'by'],
+  ['zipCodes', 'postnummer'],
+  ['places', 'sted'],
+  ['customAreas', 'område'],
+] as const;
+
+/** Invites to add one more place of the kind that was chosen first. */
+export function toSearchInputPlaceholder(filters: Partial<SearchFilters>, fallback = 'Søg'): string {
+  const chosen = GROUPS.find(([filter]) => filters[filter]?.length);
+  return chosen ? `Tilføj ${chosen[1]}` : fallback;
+}
