@@ -1,4 +1,4 @@
-import type { Town } from '../world/world';
+import type { City } from '../world/world';
 import { isOnLand } from './land';
 import { type Position, toUnitPoint, type UnitPoint } from './mercator';
 
@@ -8,17 +8,17 @@ const CITY = 14_000;
 const STEPS = 12;
 
 /** Motorways join the cities, smaller roads each town with its nearest neighbours. */
-export function planHighways(towns: readonly Town[]): Highway[] {
-  const cities = towns.filter(({ population }) => population > CITY);
+export function planHighways(towns: readonly City[], cities: readonly City[]): Highway[] {
+  const largeCities = cities.filter(({ population }) => population > CITY);
   return [
     ...joinNeighbours(towns, { neighbours: 2, longest: 0.5, isMotorway: false }),
-    ...joinNeighbours(cities, { neighbours: 2, longest: 1, isMotorway: true }),
+    ...joinNeighbours(largeCities, { neighbours: 2, longest: 1, isMotorway: true }),
   ];
 }
 
 type Network = { neighbours: number; longest: number; isMotorway: boolean };
 
-function joinNeighbours(towns: readonly Town[], { neighbours, longest, isMotorway }: Network): Highway[] {
+function joinNeighbours(towns: readonly City[], { neighbours, longest, isMotorway }: Network): Highway[] {
   const highways = new Map<string, Highway>();
   for (const town of towns) {
     const nearest = towns
@@ -41,11 +41,11 @@ function joinNeighbours(towns: readonly Town[], { neighbours, longest, isMotorwa
   return [...highways.values()];
 }
 
-function distanceBetween(one: Town, other: Town) {
+function distanceBetween(one: City, other: City) {
   return Math.hypot((one.longitude - other.longitude) * 0.56, one.latitude - other.latitude);
 }
 
-function bendBetween(one: Town, other: Town): Position {
+function bendBetween(one: City, other: City): Position {
   const sway = ((one.name.length * 7 + other.name.length * 13) % 9) / 40 - 0.1;
   return [
     (one.longitude + other.longitude) / 2 + (one.latitude - other.latitude) * sway * 1.8,
@@ -53,7 +53,7 @@ function bendBetween(one: Town, other: Town): Position {
   ];
 }
 
-function isDrivable(one: Town, other: Town) {
+function isDrivable(one: City, other: City) {
   let wet = 0;
   for (let step = 1; step < STEPS; step++) {
     const share = step / STEPS;

@@ -1,6 +1,6 @@
 import { dirname, join } from 'node:path';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
-import type { Home, Road, Town, World } from '../world/world';
+import type { City, Home, Road, Town, World } from '../world/world';
 import type { Brush } from './brush';
 import { type Highway, planHighways } from './highways';
 import { coasts } from './land';
@@ -37,16 +37,17 @@ export type MapPainter = { drawTile: (tile: TilePlace) => Promise<Buffer> };
 
 export function createMapPainter({
   towns,
+  cities,
   roads,
   homes,
-}: Pick<World, 'towns' | 'roads' | 'homes'>): MapPainter {
+}: Pick<World, 'towns' | 'cities' | 'roads' | 'homes'>): MapPainter {
   registerFonts();
-  const highways = planHighways(towns);
+  const highways = planHighways(towns, cities);
   const streetsIn = sortIntoCells(roads, ({ line }) => line);
   const homesIn = sortIntoCells(homes, ({ longitude, latitude }) => [[longitude, latitude]]);
   const labels = new Map<number, readonly TownLabel[]>();
   const labelsAt = (zoom: number) => {
-    const held = labels.get(zoom) ?? placeLabels(towns, zoom);
+    const held = labels.get(zoom) ?? placeLabels(zoom < PARTS_OF_CITIES_ZOOM ? cities : towns, zoom);
     labels.set(zoom, held);
     return held;
   };
@@ -231,10 +232,13 @@ function drawHouses(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, homes
   }
 }
 
+/** From here on the parts of a city have names of their own. */
+const PARTS_OF_CITIES_ZOOM = 12;
+
 type TownLabel = { name: string; place: UnitPoint; size: number; isCity: boolean };
 
 /** Larger towns come first and keep smaller ones at a distance, the same way in every tile. */
-function placeLabels(towns: readonly Town[], zoom: number): readonly TownLabel[] {
+function placeLabels(towns: readonly City[], zoom: number): readonly TownLabel[] {
   const scale = TILE_SIZE * 2 ** zoom;
   const taken: [number, number, number, number][] = [];
   const labels: TownLabel[] = [];

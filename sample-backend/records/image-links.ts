@@ -7,7 +7,10 @@ import type { Home, RealtorChain } from '../world/world';
  *
  *     <origin>/images/<addressID>/<index>/<width>x<height>.webp        photos, 0 shows the house
  *     <origin>/images/<addressID>/floor-plan/<width>x<height>.webp
- *     <origin>/images/realtors/<branchID>/240x96.webp                  the logo of a chain
+ *     <origin>/images/realtors/<branchID>/240x96.webp                  the logo of a chain, in this size only
+ *
+ * The app itself asks for two more, with the origin of the web site in front: /images/logos/<file> for the logos
+ * of the banks, and /images/placeholders/case.jpeg for homes without a picture.
  */
 export const HOME_IMAGE_SIZES = [
   { width: 100, height: 80 },

@@ -2,7 +2,7 @@ import { buildHomes } from './build-homes';
 import { layRoads } from './lay-roads';
 import { readTowns } from './read-towns';
 import { openOffices } from './realtors';
-import type { Home, World } from './world';
+import type { City, Home, Town, World } from './world';
 
 export function createWorld(now = new Date()): World {
   const today = new Date(now);
@@ -21,12 +21,24 @@ export function createWorld(now = new Date()): World {
     homes,
     roads,
     towns,
+    cities: joinTowns(towns),
     municipalities,
     realtors,
     homeByAddressID: (addressID) => byAddressID.get(addressID.toLowerCase()),
     homeByCaseID: (caseID) => byCaseID.get(caseID.toLowerCase()),
     homeByPreviewID: (previewID) => byPreviewID.get(previewID.toLowerCase()),
   };
+}
+
+/** A city stands where its first part does, which is its centre. */
+function joinTowns(towns: readonly Town[]): City[] {
+  const cities = new Map<string, City>();
+  for (const { city, municipality, latitude, longitude, population } of towns) {
+    const key = `${city}, ${municipality.name}`;
+    const first = cities.get(key) ?? { name: city, latitude, longitude, population: 0 };
+    cities.set(key, { ...first, population: first.population + population });
+  }
+  return [...cities.values()];
 }
 
 function indexBy(homes: readonly Home[], id: 'caseID' | 'previewID') {

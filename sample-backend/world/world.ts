@@ -10,6 +10,8 @@ export type World = {
   homes: readonly Home[];
   roads: readonly Road[];
   towns: readonly Town[];
+  /** The towns as a map of the whole country names them: "Aarhus" for all its parts. */
+  cities: readonly City[];
   municipalities: readonly Municipality[];
   /** Offices, not chains. */
   realtors: readonly RealtorOffice[];
@@ -124,6 +126,8 @@ export type Town = {
   radiusKm: number;
   character: 'flats' | 'houses' | 'holiday';
 };
+
+export type City = Pick<Town, 'name' | 'latitude' | 'longitude' | 'population'>;
 
 export type ZipCode = {
   /** The first one of a range. */
