@@ -1,3 +1,5 @@
+export { createUnsavedSearch } from './conversions/create-unsaved-search';
+export { userSearchToSearchFilters } from './conversions/user-search-to-search-filters';
 export { createUser } from './create-user';
 export {
   type Favorite,

@@ -1,0 +1,176 @@
+import { catchError, EMPTY, forkJoin, map, type Observable, of, switchMap, take, tap } from 'rxjs';
+import type { GisPoint } from '@/api-client/records/gis-point';
+import type { UserPointOfInterest } from '@/api-client/records/point-of-interest';
+import { createPointsOfInterestApi } from '@/api-client/setup/factories';
+import type { PointsOfInterestApi } from '@/api-client/tags';
+import { type UserQuery, userQuery } from '@/data-access/user/user-query';
+import { sentRequest } from '@/data-access/utils/sent-request';
+import { addEntities, deleteEntities, upsertEntities } from '@/state/entity-store';
+import { type PointsOfInterestQuery, pointsOfInterestQuery } from './points-of-interest-query';
+import {
+  type PointOfInterest,
+  type PointsOfInterestStore,
+  pointsOfInterestStore,
+} from './points-of-interest-store';
+
+type HasherFn = (text: string) => string;
+
+/**
+ * The user's own places. Those of a signed-in user live at the backend; those of anyone else stay on
+ * the device until a sign-in sends them there.
+ */
+export class PointsOfInterestService {
+  private hasherFn: HasherFn = (text) => text;
+
+  constructor(
+    private readonly pointsOfInterestApi: PointsOfInterestApi,
+    private readonly store: PointsOfInterestStore,
+    private readonly pointsOfInterestQuery: PointsOfInterestQuery,
+    private readonly userQuery: UserQuery,
+  ) {
+    this.doFollowUser();
+  }
+
+  /** Makes the ids of places that only this device knows. */
+  setHasherFn(hasherFn: HasherFn): void {
+    this.hasherFn = hasherFn;
+  }
+
+  getPois(): Observable<UserPointOfInterest[]> {
+    return sentRequest(this.pointsOfInterestApi.getUserPointsOfInterest()).pipe(
+      map(({ data }) => data?.userPointsOfInterest ?? []),
+      tap((places) => this.store.update(upsertEntities(places))),
+    );
+  }
+
+  /** Never ends: looks again whenever the places change. */
+  findPointOfInterest(test: (place: PointOfInterest) => boolean): Observable<PointOfInterest | undefined> {
+    return this.pointsOfInterestQuery.pointsOfInterest$.pipe(map((places) => places.find(test)));
+  }
+
+  /** Gives false, and adds nothing, when the backend did not take the place. */
+  addPointOfInterest(name: string, location: GisPoint): Observable<boolean> {
+    return this.isSignedIn().pipe(
+      switchMap((isSignedIn) =>
+        isSignedIn ? this.post(name, location) : of(this.createTransient(name, location)),
+      ),
+      tap((place) => this.store.update(addEntities(place))),
+      map(() => true),
+      catchError(() => of(false)),
+    );
+  }
+
+  /** The place leaves the list in any case. Gives false when the backend still has it. */
+  deletePointOfInterest(userPointOfInterestID: string): Observable<boolean> {
+    return this.isSignedIn().pipe(
+      switchMap((isSignedIn) => {
+        if (!isSignedIn || this.store.getEntity(userPointOfInterestID)?.transient) return of(true);
+        return sentRequest(
+          this.pointsOfInterestApi.deleteUserPointOfInterest({ userPointOfInterestID }),
+        ).pipe(
+          map(() => true),
+          catchError(() => of(false)),
+        );
+      }),
+      tap(() => this.store.update(deleteEntities(userPointOfInterestID))),
+    );
+  }
+
+  updatePointOfInterest(
+    userPointOfInterestID: string,
+    name: string,
+    location: GisPoint,
+  ): Observable<boolean> {
+    return sentRequest(
+      this.pointsOfInterestApi.putUserPointOfInterest({
+        userPointOfInterestID,
+        postUserPointOfInterest: { name, location },
+      }),
+    ).pipe(
+      tap(({ data }) =>
+        this.store.update(upsertEntities({ ...data.userPointOfInterest, userPointOfInterestID })),
+      ),
+      map(() => true),
+      catchError(() => of(false)),
+    );
+  }
+
+  /** Sends the places that only this device knows. Gives for each whether it is settled. */
+  persistTransientPointsOfInterest(): Observable<boolean[]> {
+    return this.isSignedIn().pipe(
+      switchMap((isSignedIn) => {
+        const places = [...this.store.value.entities.values()].filter(({ transient }) => transient);
+        if (places.length === 0 || !isSignedIn) return of(places.map(() => true));
+        return forkJoin(places.map((place) => this.persist(place)));
+      }),
+    );
+  }
+
+  private persist(place: PointOfInterest): Observable<boolean> {
+    const { userPointOfInterestID, name, location } = place;
+    this.store.update(deleteEntities(userPointOfInterestID));
+    if (!name || !location) return of(true);
+
+    const sent = this.post(name, location);
+    // Heard even after the user has signed out again: the place exists nowhere else.
+    sent.subscribe({ error: () => this.store.update(addEntities(place)) });
+    return sent.pipe(
+      tap((stored) => this.store.update(addEntities(stored))),
+      map(() => true),
+      catchError(() => of(false)),
+    );
+  }
+
+  private post(name: string, location: GisPoint): Observable<UserPointOfInterest> {
+    return sentRequest(
+      this.pointsOfInterestApi
+        .postUserPointOfInterest({ postUserPointOfInterest: { name, location } })
+        .then(({ data }) => data.userPointOfInterest),
+    );
+  }
+
+  private createTransient(name: string, location: GisPoint): PointOfInterest {
+    return {
+      userPointOfInterestID: this.hasherFn(String(Date.now())),
+      name,
+      location,
+      transient: true,
+    };
+  }
+
+  private isSignedIn(): Observable<boolean> {
+    return this.userQuery.user$.pipe(take(1), map(Boolean));
+  }
+
+  private doFollowUser() {
+    this.userQuery.user$
+      .pipe(switchMap((user) => (user ? this.bringTogether() : this.keepTransientOnly())))
+      .subscribe();
+  }
+
+  private bringTogether(): Observable<unknown> {
+    const places = [...this.store.value.entities.values()];
+    const hasTransient = places.some(({ transient }) => transient);
+    if (places.length > 0 && !hasTransient) return EMPTY;
+    return this.persistTransientPointsOfInterest().pipe(
+      switchMap(() => this.getPois()),
+      catchError((error) => {
+        console.log('Failed to fetch points of interest due to:', error);
+        return EMPTY;
+      }),
+    );
+  }
+
+  private keepTransientOnly(): Observable<never> {
+    const stored = [...this.store.value.entities.values()].filter(({ transient }) => !transient);
+    this.store.update(deleteEntities(stored.map(({ userPointOfInterestID }) => userPointOfInterestID)));
+    return EMPTY;
+  }
+}
+
+export const pointsOfInterestService = new PointsOfInterestService(
+  createPointsOfInterestApi(),
+  pointsOfInterestStore,
+  pointsOfInterestQuery,
+  userQuery,
+);
