@@ -28,8 +28,8 @@ import {
 import type { PromotionRecord } from '@/api-client/records/promotion';
 import { createPromotionsApi } from '@/api-client/setup/factories';
 import type { PromotionsApi } from '@/api-client/tags';
-import type { InteractionHeaderData } from '@/data-access/case-previews/case-previews-service';
 import { sentRequest } from '@/data-access/utils/sent-request';
+import { type InteractionHeaderData, visitorHeaders } from '@/data-access/utils/visitor-headers';
 import { setProp, setProps } from '@/state/entity-store';
 import {
   type CountedInteraction,
@@ -204,14 +204,6 @@ export class PromotionsService {
   /** Gives the status of the report, and ends when the interaction is counted as well. */
   registerInteraction(request: PromotionInteractionRequest): Observable<number> {
     const { promotionID, caseID, type, source, fingerprint, headerData } = request;
-    const { clientIP, userAgent, browserWidth, browserHeight } = headerData ?? {};
-    const headers = {
-      'X-KV-Fingerprint': fingerprint,
-      'X-KV-Client-IP': clientIP,
-      'X-KV-User-Agent': userAgent,
-      'X-KV-Browser-Width': browserWidth?.toString(),
-      'X-KV-Browser-Height': browserHeight?.toString(),
-    };
     const shown = this.store.value.promotions.find((promotion) => promotion.promotionID === promotionID);
     const counting = shown
       ? this.updateImpression({ promotionID, interactionType: type, amount: 1 }, shown)
@@ -229,7 +221,10 @@ export class PromotionsService {
           source,
           sessionID,
         };
-        const report = this.promotionsApi.postPromotionInteraction({ postPromotionInteraction }, { headers });
+        const report = this.promotionsApi.postPromotionInteraction(
+          { postPromotionInteraction },
+          { headers: visitorHeaders(fingerprint, headerData) },
+        );
         return merge(sentRequest(report).pipe(map(({ status }) => status)), counting.pipe(ignoreElements()));
       }),
     );
