@@ -1,9 +1,9 @@
 import { mkdirSync } from 'node:fs';
-import { after, test } from 'node:test';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
 import { createServer } from '../../sample-backend/server';
 import { createWorld } from '../../sample-backend/world/create-world';
-import { findChromium, HOW_TO_NAME_CHROMIUM } from '../../scripts/chromium.mjs';
+import { browser } from './browser';
 
 const WINDOWS = {
   phone: { width: 390, height: 844 },
@@ -67,16 +67,4 @@ function collectMessages(page: Page, expected: RegExp[]) {
     if (['error', 'warning'].includes(message.type())) add(`${message.text()} (${message.location().url})`);
   });
   return messages;
-}
-
-let launched: Promise<Browser> | undefined;
-after(async () => (await launched)?.close());
-
-function browser() {
-  const executablePath = findChromium();
-  if (!executablePath) throw new Error(HOW_TO_NAME_CHROMIUM);
-  // Everything that the app needs has a stand-in here: a request to the outside has to fail.
-  const args = ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1'];
-  launched ??= chromium.launch({ executablePath, args });
-  return launched;
 }
