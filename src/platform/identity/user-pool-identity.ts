@@ -13,8 +13,11 @@ import {
   signUp,
   updatePassword,
 } from 'aws-amplify/auth';
-import { Hub } from 'aws-amplify/utils';
+import { ConsoleLogger, Hub } from 'aws-amplify/utils';
 import { type AuthEvent, EVERY_AUTH_EVENT, type Identity, type IdentityConfig } from './identity';
+
+// It warns of every endpoint that is not its own. Failures reach the caller anyway.
+ConsoleLogger.LOG_LEVEL = 'ERROR';
 
 type Options = {
   /** Where the user pool answers, unless in its own region. */

@@ -1,0 +1,62 @@
+import fastify from 'fastify';
+import { Accounts } from '../../../sample-backend/identity/accounts';
+import { IdentityService } from '../../../sample-backend/identity/identity-service';
+import { Mailbox } from '../../../sample-backend/identity/mailbox';
+import { registerIdentityRoutes } from '../../../sample-backend/identity/register-identity-routes';
+import type { Identity, IdentityConfig } from './identity';
+import { createUserPoolIdentity } from './user-pool-identity';
+
+const CONFIG: IdentityConfig = {
+  userPoolId: 'eu-north-1_Sample001',
+  appClientId: 'sampleclient',
+  signInHost: 'localhost',
+  scopes: ['openid'],
+  redirectSignIn: ['kalvora://'],
+  redirectSignOut: ['kalvora://'],
+  responseType: 'code',
+};
+const IDA = { username: 'ida@mail.example', password: 'hemmelig1' };
+
+const server = fastify({ forceCloseConnections: true });
+const service = new IdentityService(new Accounts(), new Mailbox());
+let identity: Identity;
+
+beforeAll(async () => {
+  registerIdentityRoutes(server, service);
+  await server.listen({ port: 0, host: '127.0.0.1' });
+  Object.assign(await service.createAccount(IDA.username, IDA.password), { isConfirmed: true });
+  identity = createUserPoolIdentity({ endpoint: `${server.listeningOrigin}/identity` });
+});
+
+afterAll(() => server.close());
+
+it('answers what was asked before it was configured: an empty session, and no user', async () => {
+  const session = identity.fetchAuthSession();
+  const user = identity.getCurrentUser();
+  identity.configure(CONFIG);
+  expect((await session).tokens).toBeUndefined();
+  await expect(user).rejects.toMatchObject({ name: 'UserUnAuthenticatedException' });
+});
+
+it('announces a sign-in and a sign-out before the call ends, and stays silent for a session that it finds', async () => {
+  const events: string[] = [];
+  const stop = identity.listen('auth', ({ payload }) => events.push(payload.event));
+
+  await identity.signIn(IDA).then(() => events.push('sign-in ended'));
+  expect(String((await identity.fetchAuthSession()).tokens?.accessToken)).toMatch(/^\w+\.\w+\./);
+
+  const restarted = createUserPoolIdentity({ endpoint: `${server.listeningOrigin}/identity` });
+  restarted.configure(CONFIG);
+  expect(await restarted.fetchUserAttributes()).toMatchObject({ email: IDA.username });
+
+  await identity.signOut().then(() => events.push('sign-out ended'));
+  expect(events).toEqual(['signedIn', 'sign-in ended', 'signedOut', 'sign-out ended']);
+  stop();
+});
+
+it('passes refusals on with the name that the service gave them', async () => {
+  await expect(identity.signIn({ ...IDA, password: 'forkert1' })).rejects.toMatchObject({
+    name: 'NotAuthorizedException',
+    message: 'Incorrect username or password.',
+  });
+});
