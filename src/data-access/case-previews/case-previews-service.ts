@@ -4,7 +4,7 @@ import type { CasePreview, CasePreviewInteraction } from '@/api-client/records/c
 import { createPreviewsApi } from '@/api-client/setup/factories';
 import type { PreviewsApi } from '@/api-client/tags';
 import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
-import { sentRequest } from '@/data-access/utils/sent-request';
+import { sentRequest, sentRequestBody } from '@/data-access/utils/sent-request';
 import { type InteractionHeaderData, visitorHeaders } from '@/data-access/utils/visitor-headers';
 import { createCasePreview } from './create-case-preview';
 
@@ -17,8 +17,8 @@ export class CasePreviewsService {
   }
 
   fetchById(previewID: string): Observable<CasePreview | undefined> {
-    return sentRequest(this.api.previewsPreviewID({ previewID })).pipe(
-      map(({ data }) => (data ? createCasePreview(data) : undefined)),
+    return sentRequestBody(this.api.previewsPreviewID({ previewID })).pipe(
+      map((preview) => (preview ? createCasePreview(preview) : undefined)),
     );
   }
 
@@ -29,12 +29,12 @@ export class CasePreviewsService {
     headerData?: InteractionHeaderData,
   ): Observable<unknown> {
     makeSetSerializable(interaction);
-    return sentRequest(
+    return sentRequestBody(
       this.api.previewsPreviewIDInteractionPost(
         { previewID, casePreviewInteraction: interaction },
         { headers: visitorHeaders(fingerprint, headerData) },
       ),
-    ).pipe(map(({ data }) => data));
+    );
   }
 
   fetchTrafficStats(
@@ -42,9 +42,7 @@ export class CasePreviewsService {
     interactionType: string,
     granularity?: string,
   ): Observable<CaseTraffic> {
-    return sentRequest(this.api.previewsPreviewIDTraffic({ previewID, interactionType, granularity })).pipe(
-      map(({ data }) => data),
-    );
+    return sentRequestBody(this.api.previewsPreviewIDTraffic({ previewID, interactionType, granularity }));
   }
 
   private doInteraction() {

@@ -5,7 +5,7 @@ import { createCasesApi } from '@/api-client/setup/factories';
 import type { CasesApi } from '@/api-client/tags';
 import { abortableRequest } from '@/data-access/utils/abortable-request';
 import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
-import { sentRequest } from '@/data-access/utils/sent-request';
+import { sentRequestBody } from '@/data-access/utils/sent-request';
 import { type CaseModel, createCase } from '@/domain/domain-cases/create-case';
 import { addEntities, setActiveId, setProp, setProps } from '@/state/entity-store';
 import { type CasesQuery, casesQuery } from './cases-query';
@@ -57,19 +57,17 @@ export class CasesService {
   }
 
   fetchById(caseID: string): Observable<CaseModel> {
-    return sentRequest(this.api.casesCaseID({ caseID })).pipe(map(({ data }) => createCase(data)));
+    return sentRequestBody(this.api.casesCaseID({ caseID })).pipe(map((listing) => createCase(listing)));
   }
 
   fetchOpenCasesCount(): Observable<number> {
-    return sentRequest(this.api.casesOpenCount()).pipe(map(({ data }) => data.totalCount));
+    return sentRequestBody(this.api.casesOpenCount()).pipe(map(({ totalCount }) => totalCount));
   }
 
   /** One series for each item, in the same order. */
   fetchStats(items: readonly CasesStatsRequestBodyItem[]): Observable<CaseStatistic[][]> {
     items.forEach(makeSetSerializable);
-    return sentRequest(this.api.postCasesStats({ casesStatsRequestBodyItem: items })).pipe(
-      map(({ data }) => data),
-    );
+    return sentRequestBody(this.api.postCasesStats({ casesStatsRequestBodyItem: items }));
   }
 
   /** In the order of the ids, with null for each that could not be had. */
@@ -78,14 +76,12 @@ export class CasesService {
   }
 
   fetchTrafficStats(caseID: string, interactionType: string, granularity?: string): Observable<CaseTraffic> {
-    return sentRequest(this.api.casesCaseIDTraffic({ caseID, interactionType, granularity })).pipe(
-      map(({ data }) => data),
-    );
+    return sentRequestBody(this.api.casesCaseIDTraffic({ caseID, interactionType, granularity }));
   }
 
   fetchCaseTimeline(caseID: string): Observable<CaseTimelineEvent[]> {
-    return sentRequest(this.api.casesCaseIDTimeline({ caseID })).pipe(
-      map(({ data }) => data?.timeline ?? []),
+    return sentRequestBody(this.api.casesCaseIDTimeline({ caseID })).pipe(
+      map((body) => body?.timeline ?? []),
     );
   }
 

@@ -1,1 +1,1 @@
-export {};
+export { CitiesService, citiesService } from './cities-service';

@@ -1,1 +1,4 @@
-export {};
+export {
+  FacebookConversionsApiService,
+  facebookConversionsApiService,
+} from './facebook-conversions-api-service';

@@ -1,1 +1,2 @@
-export {};
+export { CustomAreasQuery, customAreasQuery } from './custom-areas-query';
+export { CustomAreasService, customAreasService } from './custom-areas-service';

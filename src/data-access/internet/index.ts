@@ -1,1 +1,3 @@
-export {};
+export { InternetConnectionTechnology } from './internet-connections';
+export { InternetQuery, internetQuery } from './internet-query';
+export { InternetService, internetService } from './internet-service';

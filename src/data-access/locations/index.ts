@@ -1,1 +1,1 @@
-export {};
+export { LocationsService, locationsService } from './locations-service';

@@ -1,1 +1,1 @@
-export {};
+export { GoogleAnalyticsService, googleAnalyticsService } from './google-analytics-service';

@@ -1,1 +1,3 @@
-export {};
+export { NavigationQuery, navigationQuery } from './navigation-query';
+export { NavigationService, navigationService } from './navigation-service';
+export { navigationStore } from './navigation-store';

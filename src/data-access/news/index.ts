@@ -1,1 +1,3 @@
-export {};
+export { NewsQuery, newsQuery } from './news-query';
+export { NewsService, newsService } from './news-service';
+export { NewsFilter, newsStore } from './news-store';

@@ -1,1 +1,3 @@
-export {};
+export { MailchimpQuery, mailchimpQuery } from './mailchimp-query';
+export { MailchimpService, mailchimpService } from './mailchimp-service';
+export { mailchimpStore, NewsletterSignupStatus } from './mailchimp-store';

@@ -1,1 +1,1 @@
-export {};
+export { ParishDivisionService, parishDivisionService } from './parish-division-service';

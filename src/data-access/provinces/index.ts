@@ -1,1 +1,3 @@
-export {};
+export { ProvincesQuery, provincesQuery } from './provinces-query';
+export { ProvincesService, provincesService } from './provinces-service';
+export { provincesStore } from './provinces-store';

@@ -1,1 +1,3 @@
-export {};
+export { RegionsQuery, regionsQuery } from './regions-query';
+export { RegionsService, regionsService } from './regions-service';
+export { regionsStore } from './regions-store';

@@ -1,1 +1,1 @@
-export {};
+export { SitemapsService, sitemapsService } from './sitemaps-service';

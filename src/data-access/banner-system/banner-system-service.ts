@@ -1,0 +1,60 @@
+import { catchError, map, type Observable, of, ReplaySubject } from 'rxjs';
+import type { Banner, PostBannerInteraction } from '@/api-client/records/banner';
+import { createBannerApi } from '@/api-client/setup/factories';
+import type { BannerApi } from '@/api-client/tags';
+import { sentRequest, sentRequestBody } from '@/data-access/utils/sent-request';
+import { type InteractionHeaderData, visitorHeaders } from '@/data-access/utils/visitor-headers';
+import { fallbackBanner } from './fallback-banner';
+
+const ACCEPTED = 200;
+
+/** The front page's banner: drawn at random once, and the same for every reader. */
+export class BannerSystemService {
+  private readonly banner$ = new ReplaySubject<Banner>(1);
+  private bannerFetched = false;
+
+  constructor(private readonly bannerApi: BannerApi) {}
+
+  fetchBanner(): Observable<Banner> {
+    if (!this.bannerFetched) {
+      this.bannerFetched = true;
+      sentRequestBody(this.bannerApi.getBannerRandom())
+        .pipe(
+          catchError((error) => {
+            console.warn('Failed to fetch banner due to:', error);
+            return of(undefined);
+          }),
+        )
+        .subscribe((banner) => this.banner$.next(banner || fallbackBanner));
+    }
+    return this.banner$.asObservable();
+  }
+
+  /** The next reader has another banner drawn; until it comes, all keep the present one. */
+  reset(): void {
+    this.bannerFetched = false;
+  }
+
+  fetchById(bannerID: string): Observable<Banner | undefined> {
+    return sentRequestBody(this.bannerApi.getBanner({ bannerID }));
+  }
+
+  /** Tells whether the report was accepted. */
+  registerInteraction(
+    interaction: PostBannerInteraction,
+    fingerprint?: string,
+    headerData?: InteractionHeaderData,
+  ): Observable<boolean> {
+    const headers = visitorHeaders(fingerprint, headerData);
+    const request = this.bannerApi.postBannerInteraction({ postBannerInteraction: interaction }, { headers });
+    return sentRequest(request).pipe(
+      map(({ status }) => status === ACCEPTED),
+      catchError((error) => {
+        console.warn(`Failed to register banner interaction "${JSON.stringify(interaction)}" due to:`, error);
+        return of(false);
+      }),
+    );
+  }
+}
+
+export const bannerSystemService = new BannerSystemService(createBannerApi());

@@ -1,0 +1,60 @@
+import { catchError, filter, finalize, map, mergeMap, type Observable, of, Subject } from 'rxjs';
+import { sentRequestBody } from '@/data-access/utils/sent-request';
+import { type HttpClient, httpClient } from '@/platform/http/http-client';
+import { settings } from '@/settings';
+import { setProp, upsertEntities } from '@/state/entity-store';
+import { type BroadbandCoverage, toInternetConnection, toInternetConnections } from './internet-connections';
+import { type InternetQuery, internetQuery } from './internet-query';
+import { type InternetConnectionDetails, type InternetStore, internetStore } from './internet-store';
+
+/** Which broadband an address can have, by the id of its entrance. */
+export class InternetService {
+  readonly toInternetConnections = toInternetConnections;
+  readonly toInternetConnection = toInternetConnection;
+
+  private readonly loadByEntryAddressID$ = new Subject<string>();
+  private readonly loading = new Set<string>();
+
+  constructor(
+    private readonly api: HttpClient,
+    private readonly store: InternetStore,
+    private readonly query: InternetQuery,
+  ) {
+    this.doLoad();
+  }
+
+  load(entryAddressID: string): void {
+    this.loadByEntryAddressID$.next(entryAddressID);
+  }
+
+  /** Gives nothing after a failure. */
+  fetchFromTjekDitNet(entryAddressID: string): Observable<InternetConnectionDetails | undefined> {
+    const held = this.store.getEntity(entryAddressID);
+    if (held) return of(held);
+    const url = `${settings.webOrigin}/api/tjekditnet?entryAddressID=${encodeURIComponent(entryAddressID)}`;
+    return sentRequestBody(this.api.get<BroadbandCoverage>(url)).pipe(
+      map((coverage) => ({ entryAddressID, connections: toInternetConnections(coverage) })),
+      catchError((error) => {
+        console.error(`Failed to fetch internet connection details for "${entryAddressID}" due to:`, error);
+        return of(undefined);
+      }),
+    );
+  }
+
+  private doLoad() {
+    this.loadByEntryAddressID$
+      .pipe(
+        filter((id) => !this.query.hasEntity(id) && !this.loading.has(id)),
+        mergeMap((id) => {
+          this.store.update(setProp('isLoading', true));
+          this.loading.add(id);
+          return this.fetchFromTjekDitNet(id).pipe(finalize(() => this.loading.delete(id)));
+        }),
+      )
+      .subscribe((details) =>
+        this.store.update(upsertEntities(details ? [details] : []), setProp('isLoading', false)),
+      );
+  }
+}
+
+export const internetService = new InternetService(httpClient, internetStore, internetQuery);

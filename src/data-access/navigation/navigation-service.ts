@@ -1,0 +1,105 @@
+import { catchError, EMPTY, filter, map, type Observable, Subject, switchMap } from 'rxjs';
+import { contentEndpoint } from '@/data-access/utils/content-endpoint';
+import { sentRequestBody } from '@/data-access/utils/sent-request';
+import { type HttpClient, httpClient } from '@/platform/http/http-client';
+import { settings } from '@/settings';
+import { setProps } from '@/state/entity-store';
+import { brennmarkFooterNavigation } from './brennmark-footer-navigation';
+import {
+  type FooterNavigation,
+  type HeaderNavigation,
+  type PublishedFooter,
+  type PublishedHeader,
+  toFooterNavigation,
+  toHeaderNavigation,
+} from './navigation-items';
+import { type NavigationQuery, navigationQuery } from './navigation-query';
+import { type NavigationStore, navigationStore } from './navigation-store';
+
+/** The menus of the web site, each loaded once. */
+export class NavigationService {
+  readonly toFooterNavigation = toFooterNavigation;
+  readonly toHeaderNavigation = toHeaderNavigation;
+
+  private readonly loadFooterNavigation$ = new Subject<void>();
+  private readonly loadHeaderNavigation$ = new Subject<void>();
+
+  constructor(
+    private readonly api: HttpClient,
+    private readonly contentBaseUrl: string,
+    private readonly store: NavigationStore,
+    private readonly query: NavigationQuery,
+  ) {
+    this.doLoadFooterNavigation();
+    this.doLoadHeaderNavigation();
+  }
+
+  loadFooterNavigation(): void {
+    this.loadFooterNavigation$.next();
+  }
+
+  loadHeaderNavigation(): void {
+    this.loadHeaderNavigation$.next();
+  }
+
+  fetchFooterNavigation(): Observable<FooterNavigation> {
+    const url = this.getEndpoint('/wp_navigation_footer.json');
+    return sentRequestBody(this.api.get<PublishedFooter>(url)).pipe(map(toFooterNavigation));
+  }
+
+  fetchHeaderNavigation(): Observable<HeaderNavigation> {
+    const url = this.getEndpoint('/wp_navigation_top.json');
+    return sentRequestBody(this.api.get<PublishedHeader>(url)).pipe(map(toHeaderNavigation));
+  }
+
+  fetchFixedFooterNavigation(): FooterNavigation {
+    return brennmarkFooterNavigation;
+  }
+
+  getEndpoint(path: string): string {
+    return contentEndpoint(this.contentBaseUrl, path);
+  }
+
+  private doLoadFooterNavigation() {
+    this.loadFooterNavigation$
+      .pipe(
+        filter(() => !this.query.isFooterNavigationLoaded()),
+        switchMap(() =>
+          this.fetchFooterNavigation().pipe(
+            catchError((error) => {
+              console.error('Failed to fetch footer navigation due to:', error);
+              return EMPTY;
+            }),
+          ),
+        ),
+      )
+      .subscribe((footerNavigation) =>
+        this.store.update(setProps({ footerNavigation, isFooterNavigationLoaded: true })),
+      );
+  }
+
+  private doLoadHeaderNavigation() {
+    this.loadHeaderNavigation$
+      .pipe(
+        filter(() => !this.query.isHeaderNavigationLoaded()),
+        switchMap(() =>
+          this.fetchHeaderNavigation().pipe(
+            catchError((error) => {
+              console.error('Failed to fetch header navigation due to:', error);
+              return EMPTY;
+            }),
+          ),
+        ),
+      )
+      .subscribe((headerNavigation) =>
+        this.store.update(setProps({ headerNavigation, isHeaderNavigationLoaded: true })),
+      );
+  }
+}
+
+export const navigationService = new NavigationService(
+  httpClient,
+  settings.contentBaseUrl,
+  navigationStore,
+  navigationQuery,
+);

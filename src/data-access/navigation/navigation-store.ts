@@ -1,0 +1,20 @@
+import { createStore } from '@/state/entity-store';
+import type { FooterNavigation, HeaderNavigation } from './navigation-items';
+
+export type NavigationProps = {
+  footerNavigation: FooterNavigation;
+  headerNavigation: HeaderNavigation;
+  isFooterNavigationLoaded: boolean;
+  isHeaderNavigationLoaded: boolean;
+};
+
+export const navigationStore = createStore<NavigationProps>({
+  name: 'navigation',
+  initialState: {
+    footerNavigation: { left: [], right: [] },
+    headerNavigation: { items: [] },
+    isFooterNavigationLoaded: false,
+    isHeaderNavigationLoaded: false,
+  },
+});
+export type NavigationStore = typeof navigationStore;

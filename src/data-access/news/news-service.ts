@@ -1,0 +1,79 @@
+import { catchError, map, type Observable, of, Subject, switchMap, tap, throwError } from 'rxjs';
+import { contentEndpoint } from '@/data-access/utils/content-endpoint';
+import { sentRequestBody } from '@/data-access/utils/sent-request';
+import { type HttpClient, httpClient } from '@/platform/http/http-client';
+import { settings } from '@/settings';
+import { setProp, setProps } from '@/state/entity-store';
+import { type NewsArticle, type PublishedArticle, toArticle } from './news-article';
+import { type NewsQuery, newsQuery } from './news-query';
+import { NewsFilter, type NewsStore, newsStore } from './news-store';
+
+/** Choosing another filter loads nothing by itself; the next load follows it. */
+export class NewsService {
+  readonly toArticle = toArticle;
+
+  private readonly filter$ = new Subject<NewsFilter>();
+
+  constructor(
+    private readonly api: HttpClient,
+    private readonly contentBaseUrl: string,
+    private readonly store: NewsStore,
+    readonly query: NewsQuery,
+  ) {
+    this.doLoad();
+  }
+
+  load(): void {
+    this.filter$.next(this.store.value.filter);
+  }
+
+  setFilter(filter: NewsFilter): void {
+    this.store.update(setProp('filter', filter));
+  }
+
+  setIncreaseListLenght(increaseListLenght: boolean): void {
+    this.store.update(setProp('increaseListLenght', increaseListLenght));
+  }
+
+  fetchByFilter(filter: NewsFilter, increaseListLenght = false): Observable<NewsArticle[]> {
+    if (filter === NewsFilter.Latest) return this.fetchLatest(increaseListLenght);
+    if (filter === NewsFilter.Popular) return this.fetchPopular();
+    return throwError(() => new Error(`Unknown news filter "${filter}"!`));
+  }
+
+  fetchLatest(increaseListLenght = false): Observable<NewsArticle[]> {
+    return this.fetchArticles(increaseListLenght ? '/wp_news_latest_20.json' : '/wp_news_latest.json');
+  }
+
+  fetchPopular(): Observable<NewsArticle[]> {
+    return this.fetchArticles('/wp_news_popular.json');
+  }
+
+  getEndpoint(path: string): string {
+    return contentEndpoint(this.contentBaseUrl, path);
+  }
+
+  private fetchArticles(path: string): Observable<NewsArticle[]> {
+    return sentRequestBody(this.api.get<PublishedArticle[] | undefined>(this.getEndpoint(path))).pipe(
+      map((articles) => (articles ?? []).map(toArticle)),
+    );
+  }
+
+  private doLoad() {
+    this.filter$
+      .pipe(
+        tap(() => this.store.update(setProp('isLoading', true))),
+        switchMap((filter) =>
+          this.fetchByFilter(filter, this.store.value.increaseListLenght).pipe(
+            catchError((error) => {
+              console.error(`Failed to fetch news for filter "${filter}" due to:`, error);
+              return of([]);
+            }),
+          ),
+        ),
+      )
+      .subscribe((articles) => this.store.update(setProps({ articles, isLoading: false })));
+  }
+}
+
+export const newsService = new NewsService(httpClient, settings.contentBaseUrl, newsStore, newsQuery);

@@ -1,0 +1,18 @@
+import type { Observable } from 'rxjs';
+import { createSitempsApi } from '@/api-client/setup/factories';
+import type { SitemapsApi } from '@/api-client/tags';
+import { sentRequestBody } from '@/data-access/utils/sent-request';
+
+export class SitemapsService {
+  constructor(private readonly api: SitemapsApi) {}
+
+  fetchSitemapIndex(): Observable<unknown> {
+    return sentRequestBody(this.api.sitemapIndex());
+  }
+
+  fetchSitemapFile(sitemapFileNumber: number | string): Observable<unknown> {
+    return sentRequestBody(this.api.sitemapFile({ sitemapFileNumber }));
+  }
+}
+
+export const sitemapsService = new SitemapsService(createSitempsApi());

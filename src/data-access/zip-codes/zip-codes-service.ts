@@ -1,0 +1,81 @@
+import { catchError, EMPTY, filter, map, type Observable, Subject, switchMap, tap } from 'rxjs';
+import type { AddressType } from '@/api-client/enums';
+import type { ZipCode, ZipCodeRoad } from '@/api-client/records/location';
+import { createZipCodesApi } from '@/api-client/setup/factories';
+import type { ZipCodesApi } from '@/api-client/tags';
+import { sentRequestBody } from '@/data-access/utils/sent-request';
+import { setEntities } from '@/state/entity-store';
+import { findByZipCode } from './group-zip-codes';
+import { type ZipCodesQuery, zipCodesQuery } from './zip-codes-query';
+import { type ZipCodesStore, zipCodesStore } from './zip-codes-store';
+
+export type ZipCodeRoads = { roads?: ZipCodeRoad[]; customRoads?: ZipCodeRoad[] };
+
+export class ZipCodesService {
+  private readonly load$ = new Subject<void>();
+
+  constructor(
+    private readonly zipCodesApi: ZipCodesApi,
+    private readonly store: ZipCodesStore,
+    private readonly query: ZipCodesQuery,
+  ) {
+    this.doLoad();
+  }
+
+  load(): void {
+    this.load$.next();
+  }
+
+  /** Once the list is held, a stream of it that does not end. */
+  fetchZipCodes(): Observable<readonly ZipCode[]> {
+    if (this.query.getCount() > 0) return this.query.zipCodes$;
+    return sentRequestBody(this.zipCodesApi.zipCodes()).pipe(
+      map((body) => body?.zipCodes ?? []),
+      tap((zipCodes) => this.store.update(setEntities(zipCodes))),
+    );
+  }
+
+  fetchZipCodeRoads(zipCode: number | string): Observable<ZipCodeRoads> {
+    return sentRequestBody(this.zipCodesApi.roadsOfZipCode({ zipCode, includeCustom: true }));
+  }
+
+  findZipCodes(isWanted: (zipCode: ZipCode) => boolean): Observable<ZipCode[]> {
+    return this.fetchZipCodes().pipe(map((zipCodes) => zipCodes.filter(isWanted)));
+  }
+
+  findZipCodeRoad(
+    zipCode: number | string,
+    isWanted: (road: ZipCodeRoad) => boolean,
+  ): Observable<ZipCodeRoad | undefined> {
+    return this.fetchZipCodeRoads(zipCode).pipe(
+      map((body) => [...(body?.roads ?? []), ...(body?.customRoads ?? [])].find(isWanted)),
+    );
+  }
+
+  fetchHeatmapData(addressType: AddressType): Observable<unknown> {
+    return sentRequestBody(this.zipCodesApi.getZipCodesHeatMap({ addressType }));
+  }
+
+  /** Looks among the zip codes that are held, without asking for them. */
+  getByZipCode(value: number | string): ZipCode | undefined {
+    return findByZipCode([...this.store.value.entities.values()], value);
+  }
+
+  private doLoad() {
+    this.load$
+      .pipe(
+        filter(() => this.query.getCount() === 0),
+        switchMap(() =>
+          this.fetchZipCodes().pipe(
+            catchError((error) => {
+              console.warn(error);
+              return EMPTY;
+            }),
+          ),
+        ),
+      )
+      .subscribe();
+  }
+}
+
+export const zipCodesService = new ZipCodesService(createZipCodesApi(), zipCodesStore, zipCodesQuery);
