@@ -7,8 +7,8 @@ export {
 export { FILTER_GROUPS, FILTER_GROUPS_TRANSLATIONS } from './filter-groups';
 export { generateGroupTags } from './generate-group-tags';
 export { calculateCasePreviewInteractionSource, resolveInteractionSource } from './interaction-source';
-export { isBoundsOutsideBbox, type MapBounds } from './is-bounds-outside-bbox';
-export { type MapRegion, mapBboxToRegion, mapRegionToBbox } from './map-region';
+export { isBoundsOutsideBbox } from './is-bounds-outside-bbox';
+export { mapBboxToRegion, mapRegionToBbox } from './map-region';
 export { mobileToSearchTags } from './mobile-to-search-tags';
 export { generateUserSearchFromLatLng, getMyLocation } from './my-location';
 export {

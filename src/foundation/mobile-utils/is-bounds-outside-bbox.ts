@@ -1,11 +1,9 @@
 import type { BoundingBox } from '@/domain/search/search-filters';
-import type { Position } from '@/platform/location/location';
-
-export type MapBounds = { northEast: Position; southWest: Position };
+import type { MapBoundaries } from '@/platform/map/map-view.types';
 
 /** Tells if the map was moved away from the box by more than the box's own size. */
 export function isBoundsOutsideBbox(
-  { northEast, southWest }: MapBounds,
+  { northEast, southWest }: Required<MapBoundaries>,
   [west, south, east, north]: BoundingBox,
 ): boolean {
   const height = north - south;

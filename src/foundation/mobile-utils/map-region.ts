@@ -1,14 +1,7 @@
 import type { BoundingBox } from '@/domain/search/search-filters';
+import type { Region } from '@/platform/map/map-view.types';
 
-/** What a map shows: its centre and the whole height and width, in degrees. */
-export type MapRegion = {
-  latitude: number;
-  longitude: number;
-  latitudeDelta: number;
-  longitudeDelta: number;
-};
-
-export function mapBboxToRegion([west, south, east, north]: BoundingBox): MapRegion {
+export function mapBboxToRegion([west, south, east, north]: BoundingBox): Region {
   return {
     latitude: (south + north) / 2,
     longitude: (west + east) / 2,
@@ -18,12 +11,7 @@ export function mapBboxToRegion([west, south, east, north]: BoundingBox): MapReg
 }
 
 /** Twice as high and as wide as the map, so that homes are there already when it is moved a little. */
-export function mapRegionToBbox({
-  latitude,
-  longitude,
-  latitudeDelta,
-  longitudeDelta,
-}: MapRegion): BoundingBox {
+export function mapRegionToBbox({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): BoundingBox {
   return [
     longitude - longitudeDelta,
     latitude - latitudeDelta,

@@ -1,15 +1,8 @@
 import type { Device } from '@/platform/device/device';
+import { loadOnDevice } from '../load-on-device';
 
-/** The library as it loads on such a device. */
-function loadOn(facts: Partial<Device>) {
-  let library: typeof import('./index') | undefined;
-  jest.isolateModules(() => {
-    require('@/platform/device/device').installDevice(facts);
-    library = require('./index');
-  });
-  if (!library) throw new Error('The library did not load.');
-  return library;
-}
+const loadOn = (facts: Partial<Device>) =>
+  loadOnDevice(facts, () => require('./index') as typeof import('./index'));
 
 it.each([
   [{ os: 'android', isTablet: () => true }, 'isAndroid isAndroidTablet isTablet'],
