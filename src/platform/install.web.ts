@@ -4,8 +4,8 @@ import { browserAlert } from './alert/browser-alert';
 import { createBrowserDevice } from './device/browser-device';
 import { installDevice } from './device/device';
 import { httpClient } from './http/http-client';
+import { createBrowserIdentity } from './identity/browser-identity';
 import { installIdentity } from './identity/identity';
-import { createUserPoolIdentity } from './identity/user-pool-identity';
 import { createBrowserKeyboard } from './keyboard/browser-keyboard';
 import { installKeyboard } from './keyboard/keyboard';
 import { browserLinks } from './links/browser-links';
@@ -27,10 +27,10 @@ import { installStorage } from './storage/storage';
 
 /** Gives the app its browser. The entry imports this before anything that may ask for a facility. */
 
-const { userPoolEndpoint, pushEventsUrl, remoteConfigUrl } = settings;
+const { pushEventsUrl, remoteConfigUrl } = settings;
 
 installStorage(asyncStorage);
-installIdentity(createUserPoolIdentity({ endpoint: userPoolEndpoint, returnTo: `${location.origin}/` }));
+installIdentity(createBrowserIdentity());
 installDevice(createBrowserDevice());
 installLocation(browserLocation);
 installPermissions(browserPermissions);
