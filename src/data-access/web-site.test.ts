@@ -1,7 +1,7 @@
 import { firstValueFrom, lastValueFrom, toArray } from 'rxjs';
 import type { ZipCode } from '@/api-client/records/location';
 import { settings } from '@/settings';
-import { reset } from '@/state/entity-store';
+import { reset, setEntities } from '@/state/entity-store';
 import { bannerSystemService } from './banner-system/banner-system-service';
 import { citiesService } from './cities/cities-service';
 import { facebookConversionsApiService } from './conversion-reporting/facebook-conversions-api-service';
@@ -84,8 +84,11 @@ it.each([
   [5000, 5000],
   [9999, undefined],
 ])('finds the district of %s under %s', (value, found) => {
-  zipCodesService.load();
+  zipCodesStore.update(setEntities(copenhagen));
   expect(zipCodesService.getByZipCode(value)?.zipCode).toBe(found);
+});
+
+it('shows a district once, in the place of its highest zip code', () => {
   expect(groupZipCodes(copenhagen).map(({ zipCode }) => zipCode)).toEqual([1499, 5000]);
 });
 
