@@ -16,7 +16,15 @@ export { favoritesStore } from './favorites-store';
 export { type SavedCase, toGroupedCases, toOffMarketAddresses } from './saved-home-lists';
 export { type User, UserProvider, UserStatus } from './user';
 export { UserQuery, userQuery } from './user-query';
-export type { UserSearchStats } from './user-search-stats';
+export {
+  defaultUserSearchResultsInterval,
+  type UserSearchStats,
+  UserSearchStatsInterval,
+  type UserSearchStatsIntervals,
+  type UserSearchStatsMapper,
+  userSearchStatsIntervalMap,
+  userSearchStatsIntervals,
+} from './user-search-stats';
 export { UserTokensQuery, userTokensQuery } from './user-tokens-query';
 export { UserTokensService, userTokensService } from './user-tokens-service';
 export { UsersService, usersService } from './users-service';

@@ -1,8 +1,10 @@
 import {
   catchError,
+  concat,
   EMPTY,
   filter,
   finalize,
+  forkJoin,
   map,
   type Observable,
   of,
@@ -16,9 +18,11 @@ import { SearchScope } from '@/api-client/enums';
 import type { UserProfile, UserUpdate } from '@/api-client/records/user';
 import { createUsersApi } from '@/api-client/setup/factories';
 import type { UsersApi } from '@/api-client/tags';
+import { type SearchService, searchService } from '@/data-access/search/search-service';
 import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
 import { mapApiSearch } from '@/data-access/utils/map-api-search';
 import { sentRequest } from '@/data-access/utils/sent-request';
+import type { SearchFilters } from '@/domain/search/search-filters';
 import type { UserSearch } from '@/domain/search/user-search';
 import { authConfig } from '@/domain/shared-constants/auth-config';
 import type { HttpResponse } from '@/platform/http/http-client';
@@ -31,9 +35,17 @@ import {
   type UserAttributes,
 } from '@/platform/identity/identity';
 import { reset, setProp, setProps } from '@/state/entity-store';
+import { userSearchToSearchFilters } from './conversions/user-search-to-search-filters';
 import { createUser } from './create-user';
 import { type User, type UserCreator, UserProvider, UserStatus } from './user';
 import { type UserQuery, userQuery } from './user-query';
+import {
+  hasCountsFor,
+  mergeCounts,
+  type UserSearchStats,
+  type UserSearchStatsIntervals,
+  type UserSearchStatsMapper,
+} from './user-search-stats';
 import { type UserStore, userStore } from './user-store';
 
 export type CurrentUserInfo = [currentUser: AuthUser, attributes: UserAttributes];
@@ -50,7 +62,7 @@ const REDIRECT_PROVIDERS: Partial<Record<UserProvider, IdentityProvider>> = {
 };
 
 /**
- * The user's account: signing in and out, the profile, and the saved searches.
+ * The user's account: signing in and out, the profile, and the saved searches with their hits.
  *
  * Every operation starts its call at once. Its stream gives one value and completes, or fails as the
  * call did.
@@ -63,6 +75,7 @@ export class UsersService {
     private readonly usersApi: UsersApi,
     private readonly userStore: UserStore,
     readonly userQuery: UserQuery,
+    private readonly searchService: SearchService,
   ) {
     identity.listen('auth', ({ payload }) => this.authListener$.next(payload.event));
     this.doAuthListener();
@@ -250,6 +263,88 @@ export class UsersService {
     ).pipe(map((answer) => answer?.status));
   }
 
+  /** Gives the searches as they are, then once more with the numbers of their hits. */
+  fetchSearchStats(
+    intervals: UserSearchStatsIntervals,
+    searches: readonly UserSearch[],
+    mapper: UserSearchStatsMapper,
+  ): Observable<UserSearchStats[]> {
+    const counted = searches.map((search) => {
+      if (!this.hasSearchStats(search, intervals)) return this.countHits(search, intervals, mapper);
+      this.updateExistingSearch(search);
+      return of(this.getSearchStats(search) ?? search);
+    });
+    return concat(
+      of(searches.map((search) => ({ ...search, pendingStats: true }))),
+      forkJoin(counted).pipe(
+        tap((stats) => {
+          for (const stat of stats) this.upsertUserSearchStat(stat);
+        }),
+      ),
+    );
+  }
+
+  /** Gives the number of hits; 0 when it cannot be had. */
+  fetchSearchStat(filters: Partial<SearchFilters>): Observable<number> {
+    return this.searchForTotal(filters).pipe(
+      map(({ totalHits = 0 }) => totalHits),
+      catchError((error) => {
+        console.error('Failed to fetch search stat due to:', error);
+        return of(0);
+      }),
+    );
+  }
+
+  hasSearchStats(search: UserSearch, intervals: UserSearchStatsIntervals): boolean {
+    const held = this.getSearchStats(search);
+    return held !== undefined && hasCountsFor(held, intervals);
+  }
+
+  getSearchStats({ searchID }: UserSearch): UserSearchStats | undefined {
+    return this.userStore.value.searches[searchID];
+  }
+
+  /** Takes over the name and the query of a search whose hits may be counted already. */
+  updateExistingSearch(search: UserSearch): void {
+    const { metadata, query } = search;
+    this.keepSearchStats({ ...(this.getSearchStats(search) ?? search), metadata, query });
+  }
+
+  upsertUserSearchStat(stat: UserSearchStats): void {
+    this.keepSearchStats(mergeCounts(this.getSearchStats(stat) ?? stat, stat));
+  }
+
+  private keepSearchStats(stats: UserSearchStats) {
+    this.userStore.update(setProp('searches', (held) => ({ ...held, [stats.searchID]: stats })));
+  }
+
+  private countHits(
+    search: UserSearch,
+    intervals: UserSearchStatsIntervals,
+    mapper: UserSearchStatsMapper,
+  ): Observable<UserSearchStats> {
+    const filters: Partial<SearchFilters> = {
+      ...userSearchToSearchFilters(search),
+      perPage: 1,
+      page: 1,
+      timeOnMarketMax: undefined,
+      lastPriceDropAtMax: undefined,
+    };
+    return forkJoin([
+      this.fetchSearchStat({ ...filters, timeOnMarketMax: intervals.newHits }),
+      // The rent of a home on the market does not drop.
+      filters.scope === 'rent'
+        ? of(0)
+        : this.fetchSearchStat({ ...filters, lastPriceDropAtMax: intervals.priceDrop }),
+    ]).pipe(map(([newHits, priceDrop]) => mapper(search, newHits, priceDrop, intervals)));
+  }
+
+  private searchForTotal(filters: Partial<SearchFilters>): Observable<{ totalHits?: number }> {
+    if (filters.scope === 'rent') return this.searchService.searchListRentals(filters);
+    if (filters.scope === 'on_market') return this.searchService.searchListCases(filters);
+    return of({ totalHits: 0 });
+  }
+
   /** Follows the events of the identity service. A newer one ends what an older one started. */
   private doAuthListener() {
     this.authListener$
@@ -332,4 +427,4 @@ function toSubscriptionStatus(answer?: HttpResponse): SubscriptionStatus {
   return { status: answer?.status, data: answer?.data };
 }
 
-export const usersService = new UsersService(createUsersApi(), userStore, userQuery);
+export const usersService = new UsersService(createUsersApi(), userStore, userQuery, searchService);
