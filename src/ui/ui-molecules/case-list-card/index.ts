@@ -1,0 +1,1 @@
+export { CaseListCard } from './case-list-card';

@@ -1,0 +1,15 @@
+import { StyleSheet, View } from 'react-native';
+import type { RealtorModel } from '@/domain/domain-realtors/create-realtor';
+import { Picture } from '@/platform/picture/picture';
+import { absoluteUrl } from './card-picture-urls';
+
+export function RealtorLogo({ realtor }: { realtor?: RealtorModel }) {
+  const url = realtor?.realtorBranch?.logo?.imageSources[0]?.url;
+  // Without a logo its place stays, so that every card of a list is as high as the others.
+  if (!url) return <View style={styles.logo} />;
+  return <Picture source={absoluteUrl(url)} alt="" fit="contain" recyclingKey={url} style={styles.logo} />;
+}
+
+const styles = StyleSheet.create({
+  logo: { width: 45, height: 45 },
+});

@@ -1,0 +1,1 @@
+export { OpenHouseLabel } from './open-house-label';

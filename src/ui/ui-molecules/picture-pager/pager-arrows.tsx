@@ -1,0 +1,6 @@
+import type { PagerArrowsProps } from './pager-arrows.types';
+
+/** A finger needs none. */
+export function PagerArrows(_: PagerArrowsProps) {
+  return null;
+}

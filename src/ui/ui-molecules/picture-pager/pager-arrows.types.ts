@@ -1,0 +1,1 @@
+export type PagerArrowsProps = { index: number; count: number; onGoTo: (index: number) => void };
