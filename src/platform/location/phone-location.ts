@@ -1,26 +1,22 @@
 import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from 'expo-location';
-import { LOCATION_ERROR, type Location, LocationError } from './location';
+import { LOCATION_ERROR, type Location, LocationError, type PositionOptions } from './location';
 
 export const phoneLocation: Location = {
-  getCurrentPosition: async ({ isHighAccuracy, timeoutMs, maximumAgeMs = 0 } = {}) => {
-    const remembered = maximumAgeMs > 0 && (await getLastKnownPositionAsync({ maxAge: maximumAgeMs }));
-    const { coords } =
-      remembered ||
-      (await withTimeout(
-        getCurrentPositionAsync({ accuracy: isHighAccuracy ? Accuracy.High : Accuracy.Balanced }),
-        timeoutMs,
-      ));
-    return { latitude: coords.latitude, longitude: coords.longitude };
-  },
+  getCurrentPosition: (options = {}) =>
+    new Promise((resolve, reject) => {
+      const fail = (code: LocationError['code'], message: string) => reject(new LocationError(code, message));
+      const timer =
+        options.timeoutMs &&
+        setTimeout(() => fail(LOCATION_ERROR.timeout, 'The position took too long'), options.timeoutMs);
+      findPosition(options)
+        .then(({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }))
+        .catch((error) => fail(LOCATION_ERROR.unavailable, error.message))
+        .finally(() => timer && clearTimeout(timer));
+    }),
 };
 
-function withTimeout<Value>(search: Promise<Value>, timeoutMs: number | undefined) {
-  return new Promise<Value>((resolve, reject) => {
-    const fail = (code: LocationError['code'], message: string) => reject(new LocationError(code, message));
-    const timer =
-      timeoutMs && setTimeout(() => fail(LOCATION_ERROR.timeout, 'The position took too long'), timeoutMs);
-    search
-      .then(resolve, (error) => fail(LOCATION_ERROR.unavailable, String(error?.message ?? error)))
-      .finally(() => timer && clearTimeout(timer));
-  });
+async function findPosition({ isHighAccuracy, maximumAgeMs = 0 }: PositionOptions) {
+  const remembered = maximumAgeMs > 0 && (await getLastKnownPositionAsync({ maxAge: maximumAgeMs }));
+  const accuracy = isHighAccuracy ? Accuracy.High : Accuracy.Balanced;
+  return remembered || getCurrentPositionAsync({ accuracy });
 }
