@@ -1,0 +1,25 @@
+import { CommonActions } from '@react-navigation/core';
+import { httpClient } from '@/platform/http/http-client';
+import { HttpError } from '@/platform/http/http-error';
+import type { NavigationRef } from '../../mobile-app-state/when-navigation-ready';
+
+let isListening = false;
+
+/** From the first call on, a request that finds no connection opens the page about it, and still fails. */
+export function listenToNetwork(navigation?: NavigationRef) {
+  if (isListening) return;
+  isListening = true;
+  httpClient.interceptors.response.use(undefined, (error) => {
+    if (isConnectionLost(error)) {
+      // The error itself may hold what was sent, and with it who is signed in.
+      const { method, url } = error instanceof HttpError ? error.request : {};
+      console.log('Request timeout error:', error.message, method, url);
+      if (navigation?.isReady()) navigation.dispatch(CommonActions.navigate('no-internet'));
+    }
+    throw error;
+  });
+}
+
+function isConnectionLost(error: unknown): error is Error {
+  return error instanceof Error && /timeout|Network Error/.test(error.message);
+}
