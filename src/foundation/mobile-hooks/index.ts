@@ -1,7 +1,15 @@
 export { useDimensions } from '@/platform/device/use-dimensions';
 export * from './analytics-hooks';
+export { useMobileAppBoot } from './boot/use-mobile-app-boot';
+export { useMobileNetInfo } from './boot/use-mobile-net-info';
+export { useMobileNetlistener } from './boot/use-mobile-netlistener';
 export { createObliquePhotoUrls, ObliquePhotoDirection } from './create-oblique-photo-urls';
 export { groupPins, type PinGroup } from './group-pins';
+export { useMapFunctionality } from './older-map/use-map-functionality';
+export { useNotificationsHandler } from './push/use-notifications-handler';
 export { useDeviceInfo } from './use-device-info';
 export { useLocalStorage } from './use-local-storage';
 export { useMapSearchTooltip } from './use-map-search-tooltip';
+export { usePermissions } from './use-permissions';
+export { useRateHandler } from './use-rate-handler';
+export { useSaveSearchButton } from './use-save-search-button';

@@ -1,0 +1,18 @@
+import { olderTilesUrl } from './older-tiles-url';
+
+it.each([
+  ['on-market', undefined, '/tile?c=1&z={z}&tileX={x}&tileY={y}'],
+  [
+    'off-market',
+    { priceMin: 1, page: undefined, cities: [] },
+    '/addresses/tile?c=1&z={z}&tileX={x}&tileY={y}&priceMin=1',
+  ],
+  [
+    'on-market',
+    { places: [{ name: 'Rørvig' }], roads: ['Vej 1'], zipCodes: [{ zipCode: 2100, name: 'By' }] },
+    // The road's own text was encoded before the whole.
+    '/tile?c=1&z={z}&tileX={x}&tileY={y}&placeNames=R%C3%B8rvig&roads=Vej%25201%252C%25202100%2520By',
+  ],
+])('asks for tiles of %s homes with %j', (searchType, filters, path) => {
+  expect(olderTilesUrl(searchType, filters)).toMatch(new RegExp(`${path.replace(/[?{}]/g, '\\$&')}$`));
+});
