@@ -1,5 +1,6 @@
 import { filter, firstValueFrom, lastValueFrom, take, toArray } from 'rxjs';
 import { SearchScope } from '@/api-client/enums';
+import { reset } from '@/state/entity-store';
 import { openAccountsOf } from '../../../sample-backend/accounts-for-tests';
 import { startForTests } from '../../../sample-backend/start-for-tests';
 import { pointsOfInterestService } from '../points-of-interest/points-of-interest-service';
@@ -58,6 +59,12 @@ it('leaves a signed-in user signed in while the connection is lost', async () =>
   await expect(firstValueFrom(usersService.fetchUser())).rejects.toThrow('network error');
   connection.mockRestore();
   expect(userStore.value).toMatchObject({ status: UserStatus.LoggedIn, isLoading: false });
+});
+
+it('lets someone in whose remembered session it could not read at start', async () => {
+  userStore.update(reset());
+  await signIn();
+  expect(userStore.value.user?.email).toBe(account.email);
 });
 
 it('finds a user signed in again after a fetch that failed', async () => {

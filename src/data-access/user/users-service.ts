@@ -119,7 +119,7 @@ export class UsersService {
   /** Gives true. A sign-in that needs a further step fails with the name of that step. */
   signIn(username: string, password: string): Observable<true> {
     return this.load<true>(async () => {
-      const { isSignedIn, nextStep } = await identity.signIn({ username, password });
+      const { isSignedIn, nextStep } = await signInAnew({ username, password });
       console.log('[signIn()] result:', { isSignedIn, nextStep });
       if (!isSignedIn || nextStep.signInStep !== 'DONE') throw new Error(nextStep.signInStep);
       return true;
@@ -332,7 +332,7 @@ export class UsersService {
     };
     return forkJoin([
       this.fetchSearchStat({ ...filters, timeOnMarketMax: intervals.newHits }),
-      // The rent of a home on the market does not drop.
+      // Nobody records the price drops of rentals.
       filters.scope === 'rent'
         ? of(0)
         : this.fetchSearchStat({ ...filters, lastPriceDropAtMax: intervals.priceDrop }),
@@ -385,6 +385,17 @@ export class UsersService {
   private load<Result>(call: () => Promise<Result>): Observable<Result> {
     this.setLoading(true);
     return sentRequest(call().finally(() => this.setLoading(false)));
+  }
+}
+
+/** After a start without a connection there may be a remembered session that the app does not know of. */
+async function signInAnew(credentials: { username: string; password: string }) {
+  try {
+    return await identity.signIn(credentials);
+  } catch (error) {
+    if (!(error instanceof Error) || error.name !== 'UserAlreadyAuthenticatedException') throw error;
+    await identity.signOut();
+    return identity.signIn(credentials);
   }
 }
 
