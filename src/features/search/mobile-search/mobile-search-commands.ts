@@ -1,0 +1,204 @@
+import { type Observable, Subject } from 'rxjs';
+import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
+import type { LocationAddition } from '@/domain/shared-utils/add-to-search-locations-filters';
+import type { LocationRemoval } from '@/domain/shared-utils/remove-from-search-locations-filters';
+import { mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
+import type { Position } from '@/platform/location/location';
+import type { Region } from '@/platform/map/map-view.types';
+import { setProp, setProps } from '@/state/entity-store';
+import { buildMapTilesUrl } from './build-map-tiles-url';
+import { DEFAULT_PER_PAGE } from './filter-steps';
+import { addLocationsFilters, removeLocationsFilters } from './location-filters';
+import {
+  createMobileSearchInitialState,
+  type MobileSearchLoading,
+  type MobileSearchState,
+  type MobileSearchUI,
+} from './mobile-search-state';
+import type { MobileSearchStore } from './mobile-search-store';
+import { updateFilters } from './update-filters';
+
+/** What screens ask of the search. Each command takes effect at once; the searches follow by themselves. */
+export class MobileSearchCommands {
+  private readonly filtersReset$ = new Subject<boolean>();
+  /** Tells that the filters are about to be reset. */
+  readonly filtersReset: Observable<boolean> = this.filtersReset$.asObservable();
+
+  constructor(protected readonly store: MobileSearchStore) {}
+
+  /** For the values of controls: what narrows nothing is unset. Places have commands of their own. */
+  updateFilters(patch: Partial<SearchFilters>): void {
+    this.store.update(setProp('filters', (filters) => updateFilters(filters, patch)));
+  }
+
+  /** For a whole search, such as a saved one: all that it doesn't say is as at the start. */
+  setFilters(filters: Partial<SearchFilters>): void {
+    const initial = createMobileSearchInitialState(filters.scope).filters;
+    this.store.update(setProp('filters', { ...initial, ...withoutGaps(filters, initial) }));
+  }
+
+  addSearchTag(tag: LocationAddition): void {
+    this.store.update(setProp('filters', (filters) => addLocationsFilters(filters, tag)));
+  }
+
+  removeSearchTag(record: LocationRemoval): void {
+    this.store.update(setProp('filters', (filters) => removeLocationsFilters(filters, record)));
+  }
+
+  resetSearchTags(): void {
+    this.store.update(
+      setProp('filters', (filters) => ({
+        ...filters,
+        ...noPlaces(),
+        polygon: undefined,
+        radius: undefined,
+      })),
+    );
+  }
+
+  /** Leaves a drawn area and a radius alone. */
+  resetAreaFilters(): void {
+    this.store.update(setProp('filters', (filters) => ({ ...filters, ...noPlaces() })));
+  }
+
+  /** The filters of the given record stay, such as the chosen places. */
+  resetFilters(scope: SearchFiltersScope = 'on_market', kept: Partial<SearchFilters> = {}): void {
+    this.filtersReset$.next(true);
+    const { filters } = createMobileSearchInitialState(scope);
+    this.store.update(setProp('filters', { ...filters, ...kept, scope }));
+  }
+
+  /** Does nothing while a search runs or when all results are there. */
+  fetchMoreResults(): void {
+    const { filters, hasMoreResults, loading } = this.store.value;
+    if (loading.results || !hasMoreResults[filters.scope]) return;
+    this.store.update(setProp('filters', { ...filters, perPage: (filters.perPage ?? 0) + DEFAULT_PER_PAGE }));
+  }
+
+  updateQuery(text: string): void {
+    this.store.update(setProp('query', text));
+  }
+
+  updateUI(flags: Partial<MobileSearchUI>): void {
+    this.store.update(setProp('ui', (ui) => ({ ...ui, ...flags })));
+  }
+
+  resetUI(): void {
+    this.store.update(setProp('ui', createMobileSearchInitialState().ui));
+  }
+
+  updateLoading(flags: Partial<MobileSearchLoading>): void {
+    this.store.update(setProp('loading', (loading) => ({ ...loading, ...flags })));
+  }
+
+  updateMapBboxFromRegion(region: Region): void {
+    this.store.update(setProp('mapBbox', mapRegionToBbox(region)));
+  }
+
+  updateMapTilesUrl(filters: SearchFilters): void {
+    this.store.update(setProp('mapTilesUrl', buildMapTilesUrl(filters)));
+  }
+
+  /** Their details follow. */
+  updateSelectedMapPinIds(ids: readonly string[]): void {
+    this.store.update(setProp('selectedMapPinIds', ids));
+  }
+
+  resetSelectedMapPins(): void {
+    this.store.update(setProps({ selectedMapPinIds: [], selectedMapPins: [] }));
+  }
+
+  toggleMapMenu(): void {
+    this.updateUI({ isMapMenuOpen: !this.store.value.ui.isMapMenuOpen });
+  }
+
+  toggleMapType(): void {
+    this.updateUI({ mapType: this.store.value.ui.mapType === 'standard' ? 'hybrid' : 'standard' });
+  }
+
+  /** Opens a fresh map: of the whole country, without results. */
+  resetMap(): void {
+    this.store.update(
+      setProps(
+        this.initialValues(
+          'mapTilesUrl',
+          'mapResults',
+          'selectedMapPinIds',
+          'selectedMapPins',
+          'mapBbox',
+          'mapTotalHits',
+          'filtersBbox',
+        ),
+      ),
+    );
+  }
+
+  startMapDraw(): void {
+    this.store.update(
+      setProp('filters', (filters) => ({ ...filters, polygon: undefined })),
+      setProp('ui', (ui) => ({
+        ...ui,
+        isMapDrawing: true,
+        showMapDrawGuide: true,
+        isMapDrawingFinished: false,
+        isMapMenuOpen: false,
+      })),
+      setProps(
+        this.initialValues(
+          'mapTilesUrl',
+          'mapResults',
+          'selectedMapPinIds',
+          'selectedMapPins',
+          'drawCoordinates',
+        ),
+      ),
+    );
+  }
+
+  addMapDrawCoordinate(point: Position): void {
+    this.store.update(setProp('drawCoordinates', (points) => [...(points ?? []), point]));
+  }
+
+  setMapDrawCoordinates(points: readonly Position[]): void {
+    this.store.update(setProp('drawCoordinates', points));
+  }
+
+  resetMapDraw(): void {
+    this.updateFilters({ polygon: undefined });
+    this.store.update(
+      setProp('ui', (ui) => ({
+        ...ui,
+        isMapDrawing: false,
+        showMapDrawGuide: false,
+        isMapDrawingFinished: false,
+      })),
+      setProp('drawCoordinates', null),
+    );
+  }
+
+  private initialValues(...keys: readonly (keyof MobileSearchState)[]): Partial<MobileSearchState> {
+    const initial = createMobileSearchInitialState(this.store.value.filters.scope);
+    return Object.fromEntries(keys.map((key) => [key, initial[key]]));
+  }
+}
+
+function noPlaces() {
+  return {
+    provinces: [],
+    municipalities: [],
+    cities: [],
+    zipCodes: [],
+    places: [],
+    customAreas: [],
+    roads: [],
+  };
+}
+
+/** Every search has a sorting and lists of places and types, which a search from the backend may lack. */
+function withoutGaps(filters: Partial<SearchFilters>, initial: SearchFilters): Partial<SearchFilters> {
+  return Object.fromEntries(
+    Object.entries(filters).filter(
+      ([field, value]) => (value ?? undefined) !== undefined || !(field in initial),
+    ),
+  );
+}

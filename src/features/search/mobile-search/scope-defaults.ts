@@ -1,0 +1,27 @@
+import {
+  defaultSearchCasesSorting,
+  defaultSearchPreviewsSorting,
+  defaultSearchRentalsSorting,
+  defaultSearchSoldAddressesSorting,
+  type SearchSorting,
+} from '@/data-access/search/search-sorting';
+import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+
+const SORTINGS: { [scope in SearchFiltersScope]?: SearchSorting } = {
+  sold: defaultSearchSoldAddressesSorting,
+  rent: defaultSearchRentalsSorting,
+  preview: defaultSearchPreviewsSorting,
+};
+
+export function getDefaultSortingFromScope(scope: SearchFiltersScope): SearchSorting {
+  return SORTINGS[scope] ?? defaultSearchCasesSorting;
+}
+
+/** A tablet has room for the list beside the map, so there homes for sale or for rent always show both. */
+export function getViewFromScope(
+  scope: SearchFiltersScope,
+  currentView: SearchFilters['view'] = 'list',
+): SearchFilters['view'] {
+  return isTablet && (scope === 'on_market' || scope === 'rent') ? 'map' : currentView;
+}

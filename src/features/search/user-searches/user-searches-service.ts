@@ -1,0 +1,411 @@
+import {
+  AsyncSubject,
+  BehaviorSubject,
+  catchError,
+  concatMap,
+  distinctUntilChanged,
+  EMPTY,
+  filter,
+  forkJoin,
+  map,
+  mergeMap,
+  type Observable,
+  of,
+  Subject,
+  switchMap,
+  take,
+  takeUntil,
+  tap,
+} from 'rxjs';
+import { createUnsavedSearch } from '@/data-access/user/conversions/create-unsaved-search';
+import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-search-to-search-filters';
+import { UserStatus } from '@/data-access/user/user';
+import { type UserQuery, userQuery } from '@/data-access/user/user-query';
+import type { UserSearchStats } from '@/data-access/user/user-search-stats';
+import { type UsersService, usersService } from '@/data-access/user/users-service';
+import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
+import type { UserSearch } from '@/domain/search/user-search';
+import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
+import { findUserSearchByQuery } from '@/domain/shared-utils/find-user-search-by-query';
+import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
+import { searchFiltersToSearchQuery } from '@/domain/shared-utils/search-filters-to-search-query';
+import { deserializeUserSearches, serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
+import { randomId } from '@/platform/random-id/random-id';
+import { setProp, setProps } from '@/state/entity-store';
+import { type MobileSearchQuery, mobileSearchQuery } from '../mobile-search/mobile-search-query';
+import { type MobileSearchService, mobileSearchService } from '../mobile-search/mobile-search-service';
+import { deleteSearch, sortSearches, updateSearches } from './user-search-lists';
+import {
+  type UserSearchesState,
+  type UserSearchesStore,
+  userSearchesPersist,
+  userSearchesStore,
+} from './user-searches-store';
+
+const { initialized$ } = userSearchesPersist;
+
+/**
+ * Records the searches that the user runs, and keeps the saved ones at the backend. Every command returns at once;
+ * what came of it shows in the store and in toasts.
+ */
+export class UserSearchesService {
+  readonly sortSearches = sortSearches;
+
+  private readonly store$ = new Subject<void>();
+  private readonly create$ = new Subject<UserSearch>();
+  private readonly update$ = new Subject<UserSearch>();
+  private readonly delete$ = new Subject<UserSearch>();
+  private readonly migrate$ = new Subject<readonly UserSearch[]>();
+
+  /** By the id on the device, the id at the backend; nothing when the search could not be saved. */
+  private readonly creations = new Map<string, AsyncSubject<string | undefined>>();
+  /** Whether the saved searches are those of the present sign-in, and not what was left on the device. */
+  private readonly areSavedSearchesFetched$ = new BehaviorSubject(false);
+
+  constructor(
+    private readonly searchesStore: UserSearchesStore,
+    private readonly usersService: UsersService,
+    private readonly userQuery: UserQuery,
+    private readonly mobileSearchQuery: MobileSearchQuery,
+    private readonly mobileSearchService: MobileSearchService,
+  ) {
+    this.doFetchSavedSearches();
+    this.doRecord();
+    this.doCreate();
+    this.doUpdate();
+    this.doDeletion();
+    this.doMigrateFromLegacyStore();
+    this.doSwitchOffAlerts();
+    this.doCleanupOnLogout();
+  }
+
+  /**
+   * Records the present search as a recent one. Sold and coming homes are never recorded: the next search of
+   * another kind is then, unless the filters are reset before.
+   */
+  store(): void {
+    this.store$.next();
+  }
+
+  /** Runs a recent or saved search. */
+  search(userSearch: UserSearch): void {
+    const { searchID, isSaved = false } = userSearch;
+    const touch = (searches: readonly UserSearch[]) =>
+      updateSearches(searches, searchID, (search) => ({ ...search, updatedAt: new Date() }));
+    this.searchesStore.update(
+      setProps({ activeSearchId: searchID, isActiveSearchSaved: isSaved }),
+      setProp('savedSearches', touch),
+      setProp('unsavedSearches', touch),
+    );
+    this.mobileSearchService.setFilters(userSearchToSearchFilters(userSearch));
+  }
+
+  /** Saves a recent search at the backend. */
+  create(userSearch: UserSearch): void {
+    this.creations.set(userSearch.searchID, new AsyncSubject());
+    this.create$.next(withoutStats(userSearch));
+  }
+
+  /** A search that is still being saved is changed at the backend too, as soon as it is there. */
+  update(userSearch: UserSearch): void {
+    this.update$.next(withoutStats(userSearch));
+  }
+
+  delete(userSearch: UserSearch): void {
+    this.delete$.next(withoutStats(userSearch));
+  }
+
+  clearActiveSearch(): void {
+    this.searchesStore.update(setProps({ activeSearchId: undefined, isActiveSearchSaved: false }));
+  }
+
+  updateUIState(change: Partial<UserSearchesState['ui']>): void {
+    this.searchesStore.update(setProp('ui', (ui) => ({ ...ui, ...change })));
+  }
+
+  /** Takes over the recent searches of an earlier version of the app. */
+  migrateFromLegacyStore(searches: readonly UserSearch[]): void {
+    this.migrate$.next(searches);
+  }
+
+  private doFetchSavedSearches() {
+    this.userQuery.status$
+      .pipe(
+        tap(() => this.areSavedSearchesFetched$.next(false)),
+        switchMap((status) =>
+          status === UserStatus.LoggedIn
+            ? initialized$.pipe(switchMap(() => this.fetchSavedSearches()))
+            : EMPTY,
+        ),
+      )
+      .subscribe((fetched) => {
+        this.searchesStore.update(
+          setProp('savedSearches', (held) => fetched.map((search) => toSavedSearch(search, held))),
+        );
+        this.areSavedSearchesFetched$.next(true);
+      });
+  }
+
+  private fetchSavedSearches() {
+    return this.usersService.fetchSavedSearches().pipe(
+      catchError((error) => {
+        console.error('[doFetchSavedSearches()] Error fetching user saved searches', error);
+        return EMPTY;
+      }),
+    );
+  }
+
+  private doRecord() {
+    const recordableFilters$ = this.mobileSearchQuery.filters$.pipe(
+      filter(({ scope }) => isRecordable(scope)),
+    );
+    recordableFilters$.subscribe((filters) => this.updateActiveSearch(filters));
+    this.store$
+      .pipe(
+        switchMap(() => recordableFilters$.pipe(take(1), takeUntil(this.mobileSearchService.filtersReset))),
+      )
+      .subscribe((filters) => this.record(filters));
+    this.mobileSearchQuery.scope$
+      .pipe(filter((scope) => !isRecordable(scope)))
+      .subscribe(() => this.clearActiveSearch());
+    // The search service has heard this first and put the drawn area into the filters.
+    this.mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => this.store());
+  }
+
+  /** Keeps a recent search in step with the filters. Saved ones stay as the user saved them. */
+  private updateActiveSearch(filters: SearchFilters) {
+    const { activeSearchId, isActiveSearchSaved, unsavedSearches } = this.searchesStore.value;
+    const active = unsavedSearches.find(({ searchID }) => searchID === activeSearchId);
+    if (!active || isActiveSearchSaved) return;
+    const query = searchFiltersToSearchQuery(filters);
+    // A longer list or another view is the same search. Each write counts the hits of all recent searches anew.
+    if (serializeUserSearches(query) === serializeUserSearches(active.query)) return;
+    const name = formatSearchName({ query });
+    this.searchesStore.update(
+      setProp('unsavedSearches', (searches) =>
+        updateSearches(searches, active.searchID, ({ metadata, ...search }) => ({
+          ...search,
+          query,
+          updatedAt: new Date(),
+          metadata: { ...metadata, name },
+        })),
+      ),
+    );
+  }
+
+  private record(filters: SearchFilters) {
+    const query = searchFiltersToSearchQuery(filters);
+    const { unsavedSearches } = this.searchesStore.value;
+    // The ground floor has the number 0, which the comparison takes for no floor at all.
+    const onSameFloor = unsavedSearches.filter((search) => search.query.floorMax === query.floorMax);
+    const held = findUserSearchByQuery(onSameFloor, { query });
+    const recent: UserSearch = held ?? {
+      ...createUnsavedSearch(),
+      searchID: randomId(),
+      query,
+      metadata: { name: formatSearchName({ query }) },
+    };
+    this.searchesStore.update(
+      setProps({
+        activeSearchId: recent.searchID,
+        isActiveSearchSaved: false,
+        unsavedSearches: held
+          ? updateSearches(unsavedSearches, held.searchID, (search) => ({ ...search, updatedAt: new Date() }))
+          : [recent, ...unsavedSearches],
+      }),
+    );
+  }
+
+  private doCreate() {
+    this.create$
+      .pipe(
+        concatMap((search) =>
+          this.saveNewSearch(search).pipe(
+            tap((savedID) => {
+              if (savedID) this.moveToSaved(search, savedID);
+              this.endCreation(search, savedID);
+            }),
+          ),
+        ),
+      )
+      .subscribe();
+  }
+
+  private saveNewSearch({ searchID, ...search }: UserSearch): Observable<string | undefined> {
+    return this.usersService.storeSearch(search as UserSearch).pipe(
+      map((saved) => saved?.searchID),
+      catchError((error) => {
+        console.error('Failed to save user search due to:', error);
+        return of(undefined);
+      }),
+    );
+  }
+
+  private moveToSaved(search: UserSearch, savedID: string) {
+    const saved = { ...search, searchID: savedID, isSaved: true };
+    this.searchesStore.update(
+      setProps(({ savedSearches, unsavedSearches, activeSearchId }) => ({
+        unsavedSearches: deleteSearch(search, unsavedSearches),
+        savedSearches: [saved, ...savedSearches],
+        ...(activeSearchId === search.searchID && { activeSearchId: savedID, isActiveSearchSaved: true }),
+      })),
+    );
+  }
+
+  private endCreation({ searchID }: UserSearch, savedID?: string) {
+    const creation = this.creations.get(searchID);
+    if (!savedID) this.creations.delete(searchID);
+    creation?.next(savedID);
+    creation?.complete();
+  }
+
+  /** The search as the backend knows it, once it does: whoever holds a copy from before goes on using that. */
+  private afterCreation(search: UserSearch): Observable<UserSearch> {
+    const creation = search.isSaved ? undefined : this.creations.get(search.searchID);
+    if (!creation) return of(search);
+    return creation.pipe(
+      map((savedID) => (savedID ? { ...search, searchID: savedID, isSaved: true } : search)),
+    );
+  }
+
+  private doUpdate() {
+    this.update$
+      .pipe(
+        concatMap((given) =>
+          this.afterCreation(given).pipe(
+            switchMap((search) =>
+              search.isSaved ? this.usersService.saveSearch(search).pipe(map(() => search)) : of(search),
+            ),
+            catchError((error) => {
+              console.error('[doUpdate()] Failed to save user search due to:', error);
+              return EMPTY;
+            }),
+          ),
+        ),
+      )
+      .subscribe((search) => {
+        this.searchesStore.update(
+          setProp(listOf(search), (searches) =>
+            updateSearches(searches, search.searchID, () => ({ ...search, updatedAt: new Date() })),
+          ),
+        );
+      });
+  }
+
+  private doDeletion() {
+    this.delete$
+      .pipe(
+        concatMap((given) =>
+          this.afterCreation(given).pipe(
+            switchMap((search) =>
+              search.isSaved ? this.usersService.deleteSearch(search).pipe(map(() => search)) : of(search),
+            ),
+            catchError((error) => {
+              console.error('[doDeletion()] Failed to delete user saved search due to:', error);
+              return EMPTY;
+            }),
+          ),
+        ),
+      )
+      .subscribe((search) => this.forget(search));
+  }
+
+  private forget(search: UserSearch) {
+    const isActive = this.searchesStore.value.activeSearchId === search.searchID;
+    this.searchesStore.update(setProp(listOf(search), (searches) => deleteSearch(search, searches)));
+    if (!isActive) return;
+    this.clearActiveSearch();
+    // Its results are still on screen, and the user may want to save them again. A recent search that was deleted
+    // must not come back by itself.
+    if (search.isSaved) this.store();
+  }
+
+  private doMigrateFromLegacyStore() {
+    this.migrate$
+      .pipe(
+        filter((searches) => searches.length > 0),
+        mergeMap((searches) => initialized$.pipe(map(() => searches))),
+      )
+      .subscribe((searches) => this.searchesStore.update(setProp('unsavedSearches', searches)));
+  }
+
+  /** Without consent there must be no news about saved searches. */
+  private doSwitchOffAlerts() {
+    const isAllowed$ = this.userQuery.consent$.pipe(
+      isNotNullOrUndefined(),
+      map(({ searches }) => searches),
+      distinctUntilChanged(),
+    );
+    this.userQuery.status$
+      .pipe(
+        switchMap((status) => (status === UserStatus.LoggedIn ? isAllowed$ : EMPTY)),
+        filter((isAllowed) => !isAllowed),
+        // What was left on the device may be older than what the backend has, and would overwrite it.
+        switchMap(() => this.areSavedSearchesFetched$.pipe(filter(Boolean), take(1))),
+        mergeMap(() => this.switchOffAlerts()),
+      )
+      .subscribe((answers) => {
+        this.searchesStore.update(
+          setProp('savedSearches', (held) =>
+            held.map((search) => {
+              const answer = answers.find(({ searchID }) => searchID === search.searchID);
+              return answer ? toSavedSearch(answer, held) : search;
+            }),
+          ),
+        );
+      });
+  }
+
+  private switchOffAlerts(): Observable<UserSearch[]> {
+    const withoutAlerts = this.searchesStore.value.savedSearches
+      .filter(({ metadata: { subscribe } }) => subscribe?.email || subscribe?.pushNotification)
+      .map((search) => ({
+        ...search,
+        metadata: { ...search.metadata, subscribe: { email: false, pushNotification: false } },
+      }));
+    return forkJoin(withoutAlerts.map((search) => this.usersService.saveSearch(search))).pipe(
+      catchError(() => EMPTY),
+    );
+  }
+
+  private doCleanupOnLogout() {
+    this.userQuery.status$
+      .pipe(switchMap((status) => (status === UserStatus.Anonymous ? initialized$ : EMPTY)))
+      .subscribe(() => {
+        console.log('[doCleanupOnLogout()] Cleaning up user searches on logout');
+        this.searchesStore.update(setProp('savedSearches', []));
+        this.clearActiveSearch();
+      });
+  }
+}
+
+function isRecordable(scope: SearchFiltersScope) {
+  return scope === 'on_market' || scope === 'rent';
+}
+
+function listOf({ isSaved }: UserSearch) {
+  return isSaved ? 'savedSearches' : 'unsavedSearches';
+}
+
+/** The home screen's searches carry their numbers of hits, which are no part of the search. */
+function withoutStats(search: UserSearchStats): UserSearch {
+  const { newHits, priceDrop, pendingStats, ...userSearch } = search;
+  return userSearch;
+}
+
+/** Completes a search that the backend answered. When it was last run is known to the device alone. */
+function toSavedSearch(answer: UserSearch, held: readonly UserSearch[]): UserSearch {
+  // Its places and types are lists; the app's own searches hold sets.
+  const search: UserSearch = deserializeUserSearches(serializeUserSearches(answer));
+  const local = held.find(({ searchID }) => searchID === search.searchID);
+  const createdAt = search.createdAt ? new Date(search.createdAt) : undefined;
+  return { ...search, isSaved: true, updatedAt: local?.updatedAt ?? createdAt ?? search.updatedAt };
+}
+
+export const userSearchesService = new UserSearchesService(
+  userSearchesStore,
+  usersService,
+  userQuery,
+  mobileSearchQuery,
+  mobileSearchService,
+);
