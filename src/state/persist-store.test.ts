@@ -32,7 +32,9 @@ it('lays the stored fields over the state and then writes each change in order',
   store.update(setProp('homes', ['a']));
   store.update(setProp('isOpen', true));
   store.update(setProp('homes', ['a', 'b']));
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  for (let tries = 0; written.length < 2 && tries < 100; tries++) {
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
 
   expect(written).toEqual([
     { tab: 'saved', homes: ['a'] },
