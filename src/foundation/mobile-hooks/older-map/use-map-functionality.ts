@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useMemo } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useMemo } from 'react';
 import type { Subject } from 'rxjs';
 import type { MapPinRecord } from '@/data-access/search/map-store';
 import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
@@ -52,14 +52,15 @@ export function useMapFunctionality({
   const groups = useMemo(() => groupPins(mapPins ?? []), [mapPins]);
   const endPoint = useMemo(() => olderTilesUrl(searchType, filters), [searchType, filters]);
 
-  useEffect(() => {
-    if (drawMode) setMapState?.({ polygon: null });
-  }, [drawMode, setMapState]);
+  const showPolygon = useEffectEvent((coordinates: Coordinate[] = []) =>
+    setMapState?.({ polygon: coordinates.length > 0 ? { coordinates } : null }),
+  );
 
   useEffect(() => {
-    const coordinates = toCoordinates(filters?.polygon);
-    setMapState?.({ polygon: coordinates?.length ? { coordinates } : null });
-  }, [filters, setMapState]);
+    if (drawMode) showPolygon();
+  }, [drawMode]);
+
+  useEffect(() => showPolygon(toCoordinates(filters?.polygon)), [filters]);
 
   const onMarkerPress = (group: PinGroup) => {
     if (singleMarkerView) return;
