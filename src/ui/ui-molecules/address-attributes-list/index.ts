@@ -1,0 +1,1 @@
+export { AddressAttributesList } from './address-attributes-list';
