@@ -6,6 +6,7 @@ import { useDimensions } from '@/platform/device/use-dimensions';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { SPACING } from '@/ui-assets/spacing';
 import { CardArea } from '../card-area/card-area';
+import { favoriteLabel } from '../card-area/favorite-label';
 import { AttributesList } from './attributes-list';
 import { CalcMortgageButton } from './calc-mortgage-button';
 import { cardStyles } from './card-styles';
@@ -60,7 +61,7 @@ export function CaseListCard({
     ...caseFacts(caseEntity, customAttributes),
   ].filter(Boolean);
   const favorite = onToggleFavorite && {
-    label: isFavorite ? `Fjern ${address} fra gemte` : `Gem ${address}`,
+    label: favoriteLabel(address, isFavorite),
     isFavorite,
     toggle: () => onToggleFavorite(caseID),
   };

@@ -1,0 +1,1 @@
+export { AddressCasePrice } from './address-case-price';

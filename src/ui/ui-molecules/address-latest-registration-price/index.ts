@@ -1,0 +1,1 @@
+export { AddressLatestRegistrationPrice } from './address-latest-registration-price';

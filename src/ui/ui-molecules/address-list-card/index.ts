@@ -1,0 +1,1 @@
+export { AddressListCard } from './address-list-card';

@@ -1,0 +1,1 @@
+export { AddressPresentationHeader } from './address-presentation-header';

@@ -1,0 +1,1 @@
+export { AddressPublicValuation } from './address-public-valuation';
