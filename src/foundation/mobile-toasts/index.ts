@@ -1,0 +1,3 @@
+export { ToastsQuery, toastsQuery } from './toasts-query';
+export { ToastsService, toastsService } from './toasts-service';
+export { type FlashMessage, toastsStore } from './toasts-store';

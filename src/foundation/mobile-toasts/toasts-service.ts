@@ -1,0 +1,38 @@
+import { delay, Subject } from 'rxjs';
+import { FlashMessageType } from '@/domain/shared-constants/flash-message';
+import { randomId } from '@/platform/random-id/random-id';
+import { deleteEntities, setEntities } from '@/state/entity-store';
+import { type FlashMessage, type ToastsStore, toastsStore } from './toasts-store';
+
+const CLOSE_AFTER_MS = 2500;
+
+/** Tells people how something that they did has ended. */
+export class ToastsService {
+  private readonly close$ = new Subject<FlashMessage>();
+
+  constructor(private readonly store: ToastsStore) {
+    // Each toast has its own time: a newer one neither shortens nor prolongs it.
+    this.close$.pipe(delay(CLOSE_AFTER_MS)).subscribe((toast) => this.closeToast(toast));
+  }
+
+  /** An error stays until somebody closes it; anything else leaves by itself. */
+  showToast(message: Omit<FlashMessage, 'id'>): void {
+    const toast = { ...message, id: randomId() };
+    this.store.update(setEntities([toast, ...this.store.value.entities.values()]));
+    if (toast.type !== FlashMessageType.Error) this.close$.next(toast);
+  }
+
+  showError(message: Omit<FlashMessage, 'id'>): void {
+    this.showToast({ ...message, type: FlashMessageType.Error });
+  }
+
+  showSuccess(message: Omit<FlashMessage, 'id'>): void {
+    this.showToast({ ...message, type: FlashMessageType.Success });
+  }
+
+  closeToast({ id }: Partial<FlashMessage>): void {
+    if (id && this.store.hasEntity(id)) this.store.update(deleteEntities(id));
+  }
+}
+
+export const toastsService = new ToastsService(toastsStore);

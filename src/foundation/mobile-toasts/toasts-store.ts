@@ -1,0 +1,18 @@
+import type { FlashMessageType, FlashMessageVariant } from '@/domain/shared-constants/flash-message';
+import { createStore } from '@/state/entity-store';
+
+/** One toast. */
+export type FlashMessage = {
+  id: string;
+  title: string;
+  /** The second line; it may be empty. */
+  message: string;
+  type?: FlashMessageType;
+  variant?: FlashMessageVariant;
+  /** The home that the variant "favorites" tells about. */
+  imageUrl?: string;
+};
+
+/** The newest toast comes first. */
+export const toastsStore = createStore<object, FlashMessage>({ name: 'mobileToasts', initialState: {} });
+export type ToastsStore = typeof toastsStore;
