@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/core';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import type { Case } from '../api-client/records/case';
+import type { CaseModel } from '../domain/domain-cases/create-case';
 
 // Every route by its name, with its parameters. Names are unique across all navigators, so that any screen can
 // be opened from anywhere by its name alone: navigate('SearchResults').
@@ -8,7 +8,7 @@ import type { Case } from '../api-client/records/case';
 export type RootRoutes = {
   tabs: NestedScreen<TabRoutes> | undefined;
   Login: NestedScreen<LoginRoutes> | undefined;
-  CalculateMortgage: { caseInstance: Case };
+  CalculateMortgage: { caseInstance: CaseModel };
   welcome: undefined;
   'error-screen': undefined;
   'no-internet': undefined;

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useFonts } from 'expo-font';
+import { AppUpdateContextProvider } from '../foundation/app-update-context';
 import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
 import { FONTS } from '../ui-assets/fonts';
 import { RootNavigator } from './root-navigator';
@@ -9,9 +10,11 @@ export function App() {
   // Text that changes its typeface under the reader's eyes jumps.
   if (!areFontsLoaded && !fontError) return null;
   return (
-    // Screens inside other navigators are opened by their own name: navigate('SearchResults').
-    <NavigationContainer ref={navigationRef} navigationInChildEnabled documentTitle={{ enabled: false }}>
-      <RootNavigator />
-    </NavigationContainer>
+    <AppUpdateContextProvider>
+      {/* Screens inside other navigators are opened by their own name: navigate('SearchResults'). */}
+      <NavigationContainer ref={navigationRef} navigationInChildEnabled documentTitle={{ enabled: false }}>
+        <RootNavigator />
+      </NavigationContainer>
+    </AppUpdateContextProvider>
   );
 }

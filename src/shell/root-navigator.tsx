@@ -8,6 +8,7 @@ import { LoginRoutes } from './login-routes';
 import { returnToOpenScreen } from './navigation-rules';
 import { SCREENS } from './screens';
 import { TabRoutes } from './tab-routes';
+import { useForcedUpdate } from './use-forced-update';
 
 const Stack = createStackNavigator<RootRoutes>();
 
@@ -18,6 +19,7 @@ const MODAL: StackNavigationOptions = {
 
 /** The tabs, and everything that opens above them. */
 export function RootNavigator() {
+  useForcedUpdate();
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenScreen}>
       <Stack.Screen name="tabs" component={TabRoutes} />
