@@ -1,0 +1,2 @@
+export { TrackingPageGroup } from './tracking-page-group';
+export { TrackingService, trackingService } from './tracking-service';
