@@ -1,5 +1,6 @@
 import fastify, { type FastifyInstance } from 'fastify';
 import { type AccountSideOptions, registerAccountSide } from './account/register-account-side';
+import { registerDrawingRoutes } from './drawing/register-drawing-routes';
 import { registerHomeRoutes } from './homes/register-home-routes';
 import { createWorld } from './world/create-world';
 import type { World } from './world/world';
@@ -13,7 +14,10 @@ export type ServerOptions = AccountSideOptions & {
 };
 
 /** One line per group of operations. Each is a plugin of its own, so that its parsers and hooks stay with it. */
-const GROUPS: ((server: FastifyInstance, world: World) => void | Promise<void>)[] = [registerHomeRoutes];
+const GROUPS: ((server: FastifyInstance, world: World) => void | Promise<void>)[] = [
+  registerHomeRoutes,
+  registerDrawingRoutes,
+];
 
 /** A started server. `close()` stops it. */
 export async function createServer({

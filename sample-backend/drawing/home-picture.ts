@@ -1,33 +1,70 @@
 import { createCanvas } from '@napi-rs/canvas';
-import { SHEET } from './brush';
+import type { AddressType } from '@/api-client/enums';
+import { type Brush, SHEET } from './brush';
 import { createChance } from './chance';
+import { drawFloorPlan } from './floor-plan';
+import { registerFonts } from './fonts';
+import { type Direction, drawFromAbove } from './from-above';
 import { chooseInterior, drawRoom, type RoomKind } from './indoors';
 import { drawOutside, type HouseKind } from './outdoors';
 
-export type HomePicture = {
-  /** The same home always gets the same pictures. */
-  homeID: string;
-  /** The first picture shows the house, the others its rooms and its garden. */
-  index: number;
-  kind: HouseKind;
-  width: number;
-  height: number;
-};
+export type Size = { width: number; height: number };
 
 const ROOMS: readonly RoomKind[] = ['living', 'kitchen', 'bedroom', 'bathroom', 'dining', 'office', 'hall'];
 
-export async function drawHomePicture({ homeID, index, kind, width, height }: HomePicture): Promise<Buffer> {
+const HOUSES: Record<AddressType, HouseKind> = {
+  villa: 'villa',
+  'terraced house': 'terraced',
+  condo: 'condo',
+  'holiday house': 'holiday',
+  allotment: 'holiday',
+  cooperative: 'condo',
+  farm: 'farm',
+  'full year plot': 'plot',
+  'holiday plot': 'plot',
+  'villa apartment': 'villa',
+  'cattle farm': 'farm',
+  'pig farm': 'farm',
+  'plant farm': 'farm',
+  forest: 'plot',
+  'hobby farm': 'farm',
+  special: 'villa',
+  houseboat: 'holiday',
+};
+
+/** The first photo shows the house, the others its rooms and its garden. A home always gets the same ones. */
+export function drawPhoto(homeID: string, index: number, type: AddressType, size: Size): Promise<Buffer> {
+  const kind = HOUSES[type];
+  // Galleries run longer than there are kinds of rooms: after the garden comes the next living room.
+  const room = ROOMS[(index - 1) % (ROOMS.length + 1)];
+  return drawSheet(size, (brush) => {
+    if (index === 0) drawOutside(brush, createChance(`${homeID}/house`), kind);
+    else if (kind === 'plot') drawOutside(brush, createChance(`${homeID}/${index}`), kind);
+    else if (room) drawRoom(brush, createChance(`${homeID}/${index}`), room, interiorOf(homeID));
+    else drawOutside(brush, createChance(`${homeID}/house`), kind, true);
+  });
+}
+
+export function drawPlan(homeID: string, size: Size): Promise<Buffer> {
+  registerFonts();
+  return drawSheet(size, (brush) => drawFloorPlan(brush, homeID));
+}
+
+export function drawAerial(addressID: string, direction: Direction, size: Size): Promise<Buffer> {
+  return drawSheet(size, (brush) => drawFromAbove(brush, addressID, direction));
+}
+
+function interiorOf(homeID: string) {
+  return chooseInterior(createChance(`${homeID}/interior`));
+}
+
+/** Cuts the picture around the middle of the sheet. */
+function drawSheet({ width, height }: Size, draw: (brush: Brush) => void) {
   const canvas = createCanvas(width, height);
   const brush = canvas.getContext('2d');
   const scale = Math.max(width / SHEET.width, height / SHEET.height);
   brush.translate((width - SHEET.width * scale) / 2, (height - SHEET.height * scale) / 2);
   brush.scale(scale, scale);
-
-  const chance = createChance(`${homeID}/${index}`);
-  const room = ROOMS[(index - 1) % (ROOMS.length + 1)];
-  if (index === 0 || kind === 'plot') drawOutside(brush, createChance(`${homeID}/house`), kind);
-  else if (room) drawRoom(brush, chance, room, chooseInterior(createChance(`${homeID}/interior`)));
-  else drawOutside(brush, createChance(`${homeID}/house`), kind, true);
-
+  draw(brush);
   return canvas.encode('webp', width > 300 ? 82 : 76);
 }

@@ -1,7 +1,7 @@
-import { dirname, join } from 'node:path';
-import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
+import { createCanvas } from '@napi-rs/canvas';
 import type { City, Home, Road, Town, World } from '../world/world';
 import type { Brush } from './brush';
+import { registerFonts } from './fonts';
 import { type Highway, planHighways } from './highways';
 import { coasts } from './land';
 import { patchesIn } from './landscape';
@@ -308,11 +308,4 @@ function sortIntoCells<Thing>(things: readonly Thing[], pointsOf: (thing: Thing)
     }
     return [...found];
   };
-}
-
-function registerFonts() {
-  const folder = dirname(require.resolve('@expo-google-fonts/inter/package.json'));
-  for (const file of ['500Medium/Inter_500Medium.ttf', '600SemiBold/Inter_600SemiBold.ttf']) {
-    GlobalFonts.registerFromPath(join(folder, file), 'Kalvora');
-  }
 }

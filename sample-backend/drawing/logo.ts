@@ -1,0 +1,63 @@
+import { createCanvas } from '@napi-rs/canvas';
+import { fillBox, fillOval, fillShape, tone } from './brush';
+import { createChance } from './chance';
+import { registerFonts } from './fonts';
+
+const COLORS = [
+  '#0f4c5c',
+  '#9a031e',
+  '#2d6a4f',
+  '#3d348b',
+  '#b5651d',
+  '#1d3557',
+  '#6a4c93',
+  '#00798c',
+  '#5f0f40',
+];
+const SIZE = { width: 480, height: 192 };
+
+/** The name beside a simple mark: enough to tell realtors and banks apart at a glance. */
+export async function drawLogo(name: string, width: number, height: number): Promise<Buffer> {
+  registerFonts();
+  const canvas = createCanvas(width, height);
+  const brush = canvas.getContext('2d');
+  brush.scale(width / SIZE.width, height / SIZE.height);
+  const chance = createChance(`logo ${name}`);
+  const color = chance.pick(COLORS);
+  fillBox(brush, '#ffffff', 0, 0, SIZE.width, SIZE.height);
+
+  const mark = chance.pick(['house', 'circle', 'waves'] as const);
+  if (mark === 'house') {
+    fillShape(brush, color, [
+      [24, 96],
+      [72, 50],
+      [120, 96],
+      [120, 142],
+      [24, 142],
+    ]);
+    fillBox(brush, '#ffffff', 62, 104, 20, 38);
+  } else if (mark === 'circle') {
+    fillOval(brush, color, 72, 96, 96);
+    fillOval(brush, tone(color, 0.45), 84, 108, 52);
+  } else {
+    fillBox(brush, color, 24, 48, 96, 96, 20);
+    for (const y of [78, 98, 118]) fillBox(brush, '#ffffff', 40, y, 64, 8, 4);
+  }
+
+  const lines = splitName(name);
+  const size = lines.length > 1 ? 46 : 54;
+  brush.fillStyle = color;
+  brush.textBaseline = 'middle';
+  for (const [index, line] of lines.entries()) {
+    brush.font = `600 ${size}px Kalvora`;
+    const share = Math.min(1, (SIZE.width - 160) / brush.measureText(line).width);
+    brush.font = `600 ${size * share}px Kalvora`;
+    brush.fillText(line, 144, 98 + (index - (lines.length - 1) / 2) * 54);
+  }
+  return canvas.encode('webp', 90);
+}
+
+function splitName(name: string) {
+  const last = name.lastIndexOf(' ');
+  return name.length > 11 && last > 0 ? [name.slice(0, last), name.slice(last + 1)] : [name];
+}
