@@ -8,6 +8,7 @@ const SEARCHES = [
   '/search/list/cases?priceMin=1500000&priceMax=4000000&areaMin=90&sortBy=price&sortAscending=false',
   '/search/list/cases?provinces=Fyn&provinces=Bornholm&addressTypes=villa,condo&filterPriceDrop=true',
   '/search/map/cases?bbox=9.9,56.0,10.4,56.3',
+  '/search/map/cases?bbox=10.1,56.1,10.2,56.2',
   '/search/list/addresses?sold=true&radius=1000|12.55,55.69&sortBy=distance&sortByDistanceCenter=12.55&sortByDistanceCenter=55.69',
   '/search/locations/cases?text=vester',
 ];

@@ -24,7 +24,9 @@ export function registerCaseRoutes(server: FastifyInstance, world: World) {
     ({ query, origin }: OperationCall) => {
       const homes = findHomes(world, status, query);
       const shown = homes.length < TOO_MANY_FOR_PINS ? homes : homes.slice(0, LISTED_BESIDE_TILES);
-      return { cases: shown.map((home) => caseSummary(home, world, origin)), totalHits: homes.length };
+      const photos = shown.length > LISTED_BESIDE_TILES ? 1 : undefined;
+      const cases = shown.map((home) => caseSummary(home, world, origin, photos));
+      return { cases, totalHits: homes.length };
     };
 
   serveOperation(server, 'searchCases', page('forSale', CASES_PER_PAGE));

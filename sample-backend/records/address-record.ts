@@ -14,7 +14,12 @@ import { propertyNumberOf, registrationsOf, renovatedIn } from './home-history';
 import { toSlug } from './slug';
 
 /** What lists, cards and pins need of an address. */
-export function addressSummary(home: Home, { today }: World): Address {
+export function addressSummary(home: Home, world: World): Address {
+  return { ...addressFacts(home, world), registrations: registrationsOf(home, world.today) };
+}
+
+/** The address of a listing on a card, which leaves out earlier sales. */
+export function addressFacts(home: Home, { today }: World): Address {
   const { addressID, road, energyLabel, latitude, longitude } = home;
   const { town } = road;
   const hasPlaceInAddress = town.place !== undefined && town.character !== 'flats';
@@ -38,7 +43,6 @@ export function addressSummary(home: Home, { today }: World): Address {
     ...(home.livingArea > 0 && { livingArea: home.livingArea, weightedArea: home.weightedArea }),
     ...(energyLabel && { energyLabel: energyLabel.toLowerCase() }),
     buildings: buildingsOf(home, today),
-    registrations: registrationsOf(home, today),
   };
 }
 

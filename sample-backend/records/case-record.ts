@@ -3,7 +3,7 @@ import type { Address } from '@/api-client/records/address';
 import type { Case, OpenHouse, TimeOnMarket } from '@/api-client/records/case';
 import { createChance } from '../drawing/chance';
 import type { Home, World } from '../world/world';
-import { addressRecord, addressSummary, toiletsOf } from './address-record';
+import { addressFacts, addressRecord, toiletsOf } from './address-record';
 import { dateText, dayFrom } from './days';
 import { financingOf } from './financing';
 import { floorPlansOf, photosOf } from './image-links';
@@ -31,15 +31,14 @@ export function caseRecord(home: Home, world: World, origin: string): Case {
 }
 
 /** The same home as an entry of a list or a pin on the map. */
-export function caseSummary(home: Home, world: World, origin: string): Case {
+export function caseSummary(home: Home, world: World, origin: string, photos = PHOTOS_ON_A_CARD): Case {
   const { title, body } = listingText(home);
-  const { registrations, buildings, ...address } = addressSummary(home, world);
   return {
     ...caseFacts(home, world, origin),
-    address: { ...address, buildings: buildings?.slice(0, 1) },
+    address: addressFacts(home, world),
     descriptionTitle: title,
     descriptionBody: body.slice(0, TEXT_ON_A_CARD),
-    images: photosOf(home, origin, PHOTOS_ON_A_CARD),
+    images: photosOf(home, origin, photos),
     realtor: realtorSummary(home.realtor, origin),
   };
 }
