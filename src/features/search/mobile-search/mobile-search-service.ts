@@ -1,27 +1,464 @@
+import {
+  catchError,
+  combineLatest,
+  debounceTime,
+  delay,
+  distinctUntilChanged,
+  EMPTY,
+  filter,
+  forkJoin,
+  map,
+  merge,
+  type Observable,
+  type OperatorFunction,
+  of,
+  shareReplay,
+  switchMap,
+  tap,
+  withLatestFrom,
+} from 'rxjs';
+import type { Address } from '@/api-client/records/address';
+import type { Case } from '@/api-client/records/case';
+import type { LocationSearchResult } from '@/api-client/records/location';
 import { type AddressesService, addressesService } from '@/data-access/addresses/addresses-service';
 import { type CasesService, casesService } from '@/data-access/cases/cases-service';
 import { type BboxService, bboxService } from '@/data-access/search/bbox-service';
 import { type MapQuery, mapQuery } from '@/data-access/search/map-query';
 import { type MapService, mapService } from '@/data-access/search/map-service';
+import type { SearchPreviewsResult } from '@/data-access/search/search-results';
 import { type SearchService, searchService } from '@/data-access/search/search-service';
+import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
+import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
+import { searchCasesPerPage } from '@/domain/shared-constants/page-sizes';
+import { SearchPreviewsSortBy } from '@/domain/shared-constants/sort-by';
+import { calcActiveFiltersCount } from '@/domain/shared-utils/calc-active-filters-count';
+import { hasLocationFilter } from '@/domain/shared-utils/has-location-filter';
+import { isIntersecting } from '@/domain/shared-utils/is-intersecting';
+import type { BboxRequest } from '@/domain/shared-utils/search-filters-to-bbox-request';
+import { groupPins } from '@/foundation/mobile-hooks/group-pins';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { setProp, setProps } from '@/state/entity-store';
+import { chooseMapResultsView } from './choose-map-results-view';
+import { drawnArea } from './drawn-area';
+import { LastSearch } from './last-search';
 import { MobileSearchCommands } from './mobile-search-commands';
 import { type MobileSearchQuery, mobileSearchQuery } from './mobile-search-query';
+import type { MapPinDetail, MobileSearchState, PerScope } from './mobile-search-state';
 import { type MobileSearchStore, mobileSearchStore } from './mobile-search-store';
+import { areSamePlaces, placesToLookUp } from './places-to-look-up';
 
-/** Runs the searches that follow from the filters, for as long as the app runs. */
+const TYPING_REST_MS = 300;
+const MIN_TEXT_LENGTH = 2;
+// The map reports every stop of a finger; only the place where it comes to rest is worth a search.
+const MAP_REST_MS = 350;
+/** The share of the chosen places that must be in sight for them to stay chosen. */
+const PLACES_IN_SIGHT = 0.25;
+
+const NO_PREVIEWS: SearchPreviewsResult = { previews: [], totalHits: 0 };
+
+/**
+ * Runs the searches that follow from the filters and the map, for as long as the app runs.
+ *
+ * Each search gives whether it could be done, when its results are in the store. A failed one is logged and leaves
+ * all results as they were. Leaving its stream cancels it.
+ */
 export class MobileSearchService extends MobileSearchCommands {
+  private readonly lastListSearch = new LastSearch();
+  private readonly lastMapSearch = new LastSearch();
+  /** The places whose box was asked for last. */
+  private lookedUpPlaces?: { places: BboxRequest; hasBox: boolean };
+
   constructor(
     store: MobileSearchStore,
-    protected readonly query: MobileSearchQuery,
-    protected readonly searches: SearchService,
-    protected readonly maps: MapService,
-    protected readonly mapQuery: MapQuery,
-    protected readonly cases: CasesService,
-    protected readonly addresses: AddressesService,
-    protected readonly boxes: BboxService,
+    private readonly query: MobileSearchQuery,
+    private readonly searchService: SearchService,
+    private readonly mapService: MapService,
+    private readonly mapQuery: MapQuery,
+    private readonly casesService: CasesService,
+    private readonly addressesService: AddressesService,
+    private readonly bboxService: BboxService,
   ) {
     super(store);
+    // On every change they run in this order.
+    this.updateActiveFiltersCount();
+    this.doSuggestionsSearch();
+    this.doListSearch();
+    this.doMapSearch();
+    this.doHighlightedCasesSearch();
   }
+
+  /** The same search runs anew on the fresh map, which has to find its places again. */
+  override resetMap(): void {
+    this.lastMapSearch.forget();
+    this.lookedUpPlaces = undefined;
+    super.resetMap();
+  }
+
+  override resetMapDraw(): void {
+    const { filters, ui } = this.store.value;
+    // A drawing starts by clearing the map. When nothing comes of it, the search from before has to fill it again.
+    if (!filters.polygon && (ui.isMapDrawing || ui.isMapDrawingFinished)) this.lastMapSearch.forget();
+    super.resetMapDraw();
+  }
+
+  /** Homes for sale, and with them those that come soon. */
+  searchListCases(filters: SearchFilters): Observable<boolean> {
+    const previews$ = hasLocationFilter(filters, ['places', 'roads'])
+      ? of(NO_PREVIEWS)
+      : this.searchService.searchListPreviews({ ...filters, sortBy: SearchPreviewsSortBy.CreatedAt });
+    return forkJoin([this.searchService.searchListCases(filters), previews$]).pipe(
+      tap(([{ cases, totalHits }, { previews, totalHits: previewHits = 0 }]) =>
+        this.store.update(
+          setProps({
+            listResults: { on_market: cases, preview: previews },
+            listTotalHits: { on_market: totalHits, preview: previewHits },
+            hasMoreResults: { on_market: cases.length < totalHits },
+          }),
+        ),
+      ),
+      orLog('Failed to search cases due to:'),
+    );
+  }
+
+  searchListRentals(filters: SearchFilters): Observable<boolean> {
+    return this.searchService.searchListRentals(filters).pipe(
+      tap(({ cases, totalHits = 0 }) =>
+        this.store.update(
+          setProps({
+            listResults: { rent: cases },
+            listTotalHits: { rent: totalHits },
+            hasMoreResults: { rent: cases.length < totalHits },
+          }),
+        ),
+      ),
+      orLog('Failed to search rentals due to:'),
+    );
+  }
+
+  searchListAddresses(filters: SearchFilters): Observable<boolean> {
+    return this.searchService.searchListAddresses(filters, true).pipe(
+      tap(({ addresses, totalHits = 0 }) =>
+        this.store.update(
+          setProps({
+            listResults: { sold: addresses },
+            listTotalHits: { sold: totalHits },
+            hasMoreResults: { sold: addresses.length < totalHits },
+          }),
+        ),
+      ),
+      orLog('Failed to search addresses due to:'),
+    );
+  }
+
+  searchPreviewCases(filters: SearchFilters): Observable<boolean> {
+    return this.searchService.searchPreviews(filters).pipe(
+      tap(({ previews, totalHits = 0 }) =>
+        this.store.update(
+          setProps({
+            listResults: { preview: previews },
+            listTotalHits: { preview: totalHits },
+            hasMoreResults: { preview: previews.length < totalHits },
+          }),
+        ),
+      ),
+      orLog('Failed to search preview cases due to:'),
+    );
+  }
+
+  searchHighlightedCases(filters: SearchFilters, count: number): Observable<boolean> {
+    return this.searchService.searchHighlightedCases(filters, Math.min(count, searchCasesPerPage)).pipe(
+      tap(({ cases }) => this.store.update(setProp('listHighlighted', { on_market: cases }))),
+      orLog('Failed to search highlighted cases due to:'),
+    );
+  }
+
+  searchMapCases(filters: SearchFilters, box: BoundingBox): Observable<boolean> {
+    return this.mapService.searchCases(filters, box).pipe(
+      tap(({ cases, totalHits = 0 }) => this.showOnMap({ on_market: totalHits }, totalHits, cases)),
+      orLog('Failed to search cases due to:'),
+    );
+  }
+
+  /** On a tablet the list stands beside the map and shows the same homes, and with them those that come soon. */
+  searchSplitViewCases(filters: SearchFilters, box: BoundingBox): Observable<boolean> {
+    const hasPreviews =
+      !hasLocationFilter(filters, ['places', 'roads']) &&
+      hasLocationFilter(filters, ['provinces', 'municipalities', 'cities', 'zipCodes', 'customAreas']);
+    const previews$ = hasPreviews
+      ? this.searchService.searchPreviews({ ...filters, sortBy: SearchPreviewsSortBy.CreatedAt })
+      : of(NO_PREVIEWS);
+    return forkJoin([this.mapService.searchCases(filters, box), previews$]).pipe(
+      tap(([{ cases = [], totalHits = 0 }, { previews, totalHits: previewHits = 0 }]) =>
+        this.showOnMap({ on_market: totalHits }, totalHits, cases, {
+          listResults: { on_market: cases, preview: previews },
+          listTotalHits: { on_market: totalHits, preview: previewHits },
+          hasMoreResults: { on_market: false, preview: false },
+        }),
+      ),
+      orLog('Failed to search cases due to:'),
+    );
+  }
+
+  searchMapRentalCases(filters: SearchFilters, box: BoundingBox): Observable<boolean> {
+    return this.mapService.searchRentCases(filters, box).pipe(
+      tap((page) => {
+        const { cases, totalHits = 0 } = page;
+        const list = {
+          listResults: { rent: this.searchService.toSearchRentalsResult(page).cases },
+          listTotalHits: { rent: totalHits },
+          hasMoreResults: { rent: false },
+        };
+        this.showOnMap({ rent: totalHits }, totalHits, cases, isTablet ? list : {});
+      }),
+      orLog('Failed to search rent cases due to:'),
+    );
+  }
+
+  searchMapAddresses(filters: SearchFilters, box: BoundingBox): Observable<boolean> {
+    return this.mapService.searchSoldAddresses(filters, box, MAP_CONSTANTS.MOBILE_MAX_PINS_ON_MAP).pipe(
+      tap(({ addresses, totalHits = 0 }) => this.showOnMap({ sold: totalHits }, totalHits, addresses)),
+      orLog('Failed to search addresses due to:'),
+    );
+  }
+
+  updateMapResultsView(hits: number, items: readonly (Case | Address)[]): void {
+    const groups = groupPins(this.mapService.toEntities(items));
+    this.updateUI({ mapResultsView: chooseMapResultsView(hits, groups.length) });
+  }
+
+  /** All of them or none, in the order of the ids. */
+  fetchMapPinsDetails(ids: readonly string[], { scope }: SearchFilters): Observable<boolean> {
+    const isCase = scope === 'on_market' || scope === 'rent';
+    const details = ids.map((id) => {
+      const record$: Observable<object | null> = isCase
+        ? this.casesService.fetchById(id)
+        : this.addressesService.fetchAddressByAddressID(id);
+      return record$.pipe(map((record): MapPinDetail => ({ ...record, id })));
+    });
+    return forkJoin(details).pipe(
+      tap((pins) => this.store.update(setProp('selectedMapPins', pins))),
+      orLog('Failed to fetch map pins details due to:'),
+    );
+  }
+
+  private updateActiveFiltersCount() {
+    this.query.filters$.subscribe((filters) => {
+      const count = calcActiveFiltersCount(filters, { useExtendedFilters: true });
+      this.store.update(setProp('activeFiltersCount', count));
+    });
+  }
+
+  private doSuggestionsSearch() {
+    this.query.query$
+      .pipe(
+        debounceTime(TYPING_REST_MS),
+        distinctUntilChanged(),
+        tap(() => this.updateLoading({ suggestions: true })),
+        switchMap((text) => this.searchSuggestions(text)),
+      )
+      .subscribe(() => this.updateLoading({ suggestions: false }));
+  }
+
+  private searchSuggestions(text: string): Observable<boolean> {
+    const { scope } = this.store.value.filters;
+    const keep = (suggestions: PerScope<LocationSearchResult>) =>
+      this.store.update(setProp('suggestions', (held) => ({ ...held, ...suggestions })));
+
+    if (text.length < MIN_TEXT_LENGTH) {
+      keep({ [scope]: {} });
+      return of(true);
+    }
+    if (scope === 'on_market') {
+      return this.searchService.searchCasesByLocations(text).pipe(
+        tap((answer) => keep({ on_market: answer })),
+        orLog('Failed to search cases by locations due to:'),
+      );
+    }
+    if (scope === 'sold') {
+      return this.searchService.searchAddressesByLocations(text).pipe(
+        tap((answer) => keep({ sold: answer })),
+        orLog('Failed to search addresses by locations due to:'),
+      );
+    }
+    return this.searchService.searchRentalsByLocations(text).pipe(
+      tap((answer) => keep({ rent: answer })),
+      orLog('Failed to search rentals by locations due to:'),
+    );
+  }
+
+  private doListSearch() {
+    this.query.filters$
+      .pipe(
+        filter(({ scope, view }) => Boolean(scope) && view === 'list'),
+        filter((filters) => this.lastListSearch.isNew(filters)),
+        // The update that asked for the search ends first.
+        delay(0),
+        tap(() => this.updateLoading({ results: true })),
+        switchMap((filters) =>
+          this.searchList(filters).pipe(
+            tap((isDone) => {
+              // What failed for want of a network may be asked for again.
+              if (!isDone) this.lastListSearch.forget(filters);
+            }),
+          ),
+        ),
+      )
+      .subscribe(() => this.updateLoading({ results: false }));
+  }
+
+  private searchList(filters: SearchFilters) {
+    if (filters.scope === 'on_market') return this.searchListCases(filters);
+    if (filters.scope === 'rent') return this.searchListRentals(filters);
+    if (filters.scope === 'preview') return this.searchPreviewCases(filters);
+    return this.searchListAddresses(filters);
+  }
+
+  private doMapSearch() {
+    const mapFilters$ = this.query.filters$.pipe(
+      filter(({ scope, view }) => Boolean(scope) && view === 'map'),
+      filter((filters) => this.lastMapSearch.isNew(filters)),
+      tap((filters) => {
+        this.updateMapTilesUrl(filters);
+        this.resetSelectedMapPins();
+      }),
+      shareReplay(1),
+    );
+    // Whichever moved last is where the user looks, or is about to.
+    const box$ = merge(this.query.mapBbox$, this.query.filtersBbox$);
+    combineLatest([mapFilters$, box$])
+      .pipe(
+        debounceTime(MAP_REST_MS),
+        tap(() => this.updateLoading({ results: true })),
+        switchMap(([filters, box]) => this.searchMap(filters, box)),
+      )
+      .subscribe(() => this.updateLoading({ results: false }));
+
+    this.showPins();
+    this.doFetchMapPinsDetails();
+    this.doFindPlaces(mapFilters$);
+    this.doLeavePlaces();
+    this.doFinishDrawing();
+  }
+
+  private searchMap(filters: SearchFilters, box: BoundingBox) {
+    if (filters.scope === 'on_market') {
+      return isTablet ? this.searchSplitViewCases(filters, box) : this.searchMapCases(filters, box);
+    }
+    if (filters.scope === 'rent') return this.searchMapRentalCases(filters, box);
+    return this.searchMapAddresses(filters, box);
+  }
+
+  private showOnMap(
+    mapTotalHits: MobileSearchState['mapTotalHits'],
+    hits: number,
+    items: readonly (Case | Address)[] = [],
+    list: Partial<MobileSearchState> = {},
+  ) {
+    const groups = groupPins(this.mapService.toEntities(items));
+    const mapResultsView = chooseMapResultsView(hits, groups.length);
+    this.store.update(setProps(({ ui }) => ({ mapTotalHits, ...list, ui: { ...ui, mapResultsView } })));
+  }
+
+  private showPins() {
+    this.mapQuery.pins$.subscribe((pins) => {
+      const { scope } = this.store.value.filters;
+      this.store.update(setProp('mapResults', { [scope]: groupPins(pins) }));
+    });
+  }
+
+  private doFetchMapPinsDetails() {
+    this.query.selectedMapPinIds$
+      .pipe(
+        tap((ids) => this.updateLoading({ pins: ids.length > 0 })),
+        switchMap((ids) =>
+          ids.length > 0 ? this.fetchMapPinsDetails(ids, this.store.value.filters) : EMPTY,
+        ),
+      )
+      .subscribe(() => this.updateLoading({ pins: false }));
+  }
+
+  /** Asks where the chosen places lie, so that the map can go there. */
+  private doFindPlaces(mapFilters$: Observable<SearchFilters>) {
+    mapFilters$
+      .pipe(
+        debounceTime(MAP_REST_MS),
+        map(placesToLookUp),
+        filter((places) => !areSamePlaces(this.lookedUpPlaces?.places, places)),
+        tap((places) => {
+          this.lookedUpPlaces = places && { places, hasBox: false };
+        }),
+        switchMap((places) => (places ? this.findPlaces(places) : EMPTY)),
+      )
+      .subscribe();
+  }
+
+  private findPlaces(places: BboxRequest) {
+    return this.bboxService.fetchBbox(places).pipe(
+      tap((box) => {
+        // The map may have been reset meanwhile.
+        if (box.length !== 4 || this.lookedUpPlaces?.places !== places) return;
+        this.lookedUpPlaces = { places, hasBox: true };
+        this.store.update(setProp('filtersBbox', box));
+      }),
+      catchError((error) => {
+        console.warn('Failed to get bbox, due to: ', error);
+        if (this.lookedUpPlaces?.places === places) this.lookedUpPlaces = undefined;
+        return EMPTY;
+      }),
+    );
+  }
+
+  /** Whoever moves the map away from the chosen places wants to see what is there instead. */
+  private doLeavePlaces() {
+    this.query.mapBbox$.subscribe((mapBbox) => {
+      const { filters, filtersBbox } = this.store.value;
+      // On the way to places chosen just now, the box is still that of others.
+      const isBoxOfFilters =
+        this.lookedUpPlaces?.hasBox && areSamePlaces(this.lookedUpPlaces.places, placesToLookUp(filters));
+      if (isBoxOfFilters && !isIntersecting(mapBbox, filtersBbox, PLACES_IN_SIGHT)) this.resetAreaFilters();
+    });
+  }
+
+  private doFinishDrawing() {
+    this.query.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => {
+      const polygon = drawnArea(this.store.value.drawCoordinates ?? []);
+      if (!polygon) {
+        // Whoever listens after this service never hears that a drawing was finished.
+        this.resetMapDraw();
+        return;
+      }
+      this.resetSearchTags();
+      this.updateFilters({ polygon });
+    });
+  }
+
+  private doHighlightedCasesSearch() {
+    const listedFilters$ = this.query.filters$.pipe(
+      filter(({ scope, view }) => scope === 'on_market' && (view === 'list' || isTablet)),
+    );
+    this.query.listResults$
+      .pipe(
+        map(({ on_market: cases = [] }) => cases.length),
+        filter((count) => count > 0),
+        withLatestFrom(listedFilters$),
+        delay(0),
+        tap(() => this.updateLoading({ highlightedCases: true })),
+        switchMap(([count, filters]) => this.searchHighlightedCases(filters, count)),
+      )
+      .subscribe(() => this.updateLoading({ highlightedCases: false }));
+  }
+}
+
+/** Gives true, or writes the failure to the console and gives false. */
+function orLog(message: string): OperatorFunction<unknown, boolean> {
+  return (search$) =>
+    search$.pipe(
+      map(() => true),
+      catchError((error) => {
+        console.error(message, error);
+        return of(false);
+      }),
+    );
 }
 
 export const mobileSearchService = new MobileSearchService(

@@ -1,0 +1,257 @@
+import { startForTests } from '../../../../sample-backend/start-for-tests';
+import { startSearch, until } from '../start-search-for-tests';
+
+const aarhus = { municipalities: { itemName: 'Aarhus', groupName: 'Kommune' } };
+const odense = { municipalities: { itemName: 'Odense', groupName: 'Kommune' } };
+const inCopenhagen = { latitude: 55.6761, longitude: 12.5683 };
+const TABLET = { os: 'ios', isPad: true } as const;
+
+let backend: Awaited<ReturnType<typeof startForTests>>;
+beforeAll(async () => {
+  backend = await startForTests();
+});
+afterAll(() => backend.close());
+afterEach(async () => {
+  // The search of the test before may still follow its map.
+  await rest();
+  await backend.reset();
+});
+
+describe('the list', () => {
+  it('shows the whole country right after the start, with what comes soon and what is highlighted', async () => {
+    const { mobileSearchStore: store } = await start();
+    const { listResults, listTotalHits, hasMoreResults } = store.value;
+    expect(listResults.on_market).toHaveLength(24);
+    expect(listResults.preview?.length).toBeGreaterThan(0);
+    expect(listTotalHits.on_market).toBeGreaterThan(24);
+    expect(hasMoreResults.on_market).toBe(true);
+    await until(() => store.value.listHighlighted.on_market.length > 0);
+  });
+
+  it('shows the newest search only, and loads until that one is answered', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    await backend.disturb({ path: '/search/list/cases', times: 1, delayMs: 200 });
+    service.addSearchTag(aarhus);
+    await rest(50);
+    service.resetSearchTags();
+    service.addSearchTag(odense);
+    const towns = new Set<string | undefined>();
+    const watching = store
+      .select(({ listResults }) => listResults)
+      .subscribe(({ on_market: cases }) => {
+        for (const { address } of cases ?? []) towns.add(address?.municipality.name);
+      });
+    towns.clear();
+    await isListed(store);
+    await rest(250);
+    watching.unsubscribe();
+    expect([...towns]).toEqual(['Odense']);
+  });
+
+  it('is there without a request when the user comes back from the map or changes nothing', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    const { listResults } = store.value;
+    service.updateFilters({ view: 'map' });
+    await until(() => (store.value.mapTotalHits.on_market ?? 0) > 0);
+    await backend.reset();
+    service.updateFilters({ view: 'list' });
+    service.updateFilters({ priceMin: 0 });
+    await rest();
+    expect(store.value.listResults).toBe(listResults);
+    expect(await asked()).toEqual([]);
+  });
+
+  it('grows to its end', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    const shown = () => store.value.listResults.on_market?.length;
+    service.addSearchTag({ municipalities: { itemName: 'Samsø', groupName: 'Kommune' } });
+    await isListed(store);
+    const total = store.value.listTotalHits.on_market ?? 0;
+    expect(total).toBeGreaterThan(24);
+    for (let pages = Math.ceil(total / 24); pages > 1; pages--) {
+      service.fetchMoreResults();
+      await isListed(store);
+    }
+    expect(shown()).toBe(total);
+    const { filters } = store.value;
+    service.fetchMoreResults();
+    expect(store.value.filters).toBe(filters);
+  });
+
+  it('keeps its homes when a search fails, and lets the same search run again', async () => {
+    const error = jest.spyOn(console, 'error').mockImplementation(() => {});
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    const { listResults } = store.value;
+    await backend.disturb({ path: '/search/list/cases', times: 1, cut: true });
+    service.addSearchTag(odense);
+    await until(() => error.mock.calls.length > 0);
+    expect(error).toHaveBeenCalledWith('Failed to search cases due to:', expect.anything());
+    expect(store.value).toMatchObject({ listResults, loading: { results: false } });
+
+    service.updateFilters({});
+    await until(() => store.value.listResults !== listResults);
+    expect(store.value.listResults.on_market?.[0]?.address?.municipality.name).toBe('Odense');
+    error.mockRestore();
+  });
+
+  it('is searched anew for the ground floor, whose number is 0', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.updateFilters({ floorMax: 0 });
+    await isListed(store);
+    expect((await backend.requests()).map(({ query }) => query)).toContainEqual(
+      expect.objectContaining({ floorMax: '0' }),
+    );
+    expect(store.value.activeFiltersCount).toBe(1);
+  });
+
+  it.each([
+    ['sold', 'sold'],
+    ['rent', 'rent'],
+    ['preview', 'preview'],
+  ] as const)('shows homes of the kind "%s"', async (scope, list) => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.resetFilters(scope);
+    await isListed(store);
+    expect(Object.keys(store.value.listResults)).toEqual([list]);
+    expect(store.value.listResults[list]?.length).toBeGreaterThan(0);
+  });
+});
+
+it('suggests places for the text at which typing stops', async () => {
+  const { mobileSearchService: service, mobileSearchStore: store } = await start();
+  service.resetFilters('preview');
+  await isListed(store);
+  await backend.reset();
+  for (const text of ['o', 'od', 'ode']) service.updateQuery(text);
+  await until(() => Boolean(store.value.suggestions.rent?.municipalities?.length));
+  expect(store.value.suggestions.rent?.municipalities?.[0]?.name).toBe('Odense');
+  expect(await asked()).toEqual(['/search/locations/rentals']);
+});
+
+describe('the map', () => {
+  it('goes to the chosen place, and drops it when the user moves on', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.addSearchTag(aarhus);
+    service.updateFilters({ view: 'map' });
+    const country = store.value.filtersBbox;
+    await until(() => store.value.filtersBbox !== country);
+
+    // Its box is still that of Aarhus while the next place is looked up.
+    service.resetAreaFilters();
+    service.addSearchTag(odense);
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    expect(store.value.filters.municipalities).toEqual([{ name: 'Odense' }]);
+
+    const boxOfAarhus = store.value.filtersBbox;
+    await until(() => store.value.filtersBbox !== boxOfAarhus);
+    const [west, south, east, north] = store.value.filtersBbox;
+    service.updateMapBboxFromRegion({
+      latitude: (south + north) / 2,
+      longitude: (west + east) / 2,
+      latitudeDelta: north - south,
+      longitudeDelta: east - west,
+    });
+    expect(store.value.filters.municipalities).toEqual([{ name: 'Odense' }]);
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    expect(store.value.filters.municipalities).toEqual([]);
+  });
+
+  it('keeps a radius that lies elsewhere than the place chosen before', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.addSearchTag(aarhus);
+    service.updateFilters({ view: 'map' });
+    const country = store.value.filtersBbox;
+    await until(() => store.value.filtersBbox !== country);
+
+    const radius = { radius: 1000, centerPoint: inCopenhagen };
+    service.resetSearchTags();
+    service.updateFilters({ radius });
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.02, longitudeDelta: 0.02 });
+    expect(store.value.filters.radius).toBe(radius);
+  });
+
+  it('goes to the same place again after it was opened anew', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    const country = store.value.filtersBbox;
+    service.addSearchTag(aarhus);
+    service.updateFilters({ view: 'map', priceMin: 2_000_000 });
+    await until(() => store.value.filtersBbox !== country);
+    service.resetMap();
+    expect(store.value.filtersBbox).toBe(country);
+    service.updateFilters({ view: 'map' });
+    await until(() => store.value.filtersBbox !== country);
+    expect(store.value.mapTilesUrl).toContain('priceMin=2000000');
+  });
+
+  it('shows a pin for each of few homes, and details of the pressed ones in their order', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.addSearchTag({ municipalities: { itemName: 'Samsø', groupName: 'Kommune' } });
+    service.updateFilters({ view: 'map' });
+    expect(store.value.ui.mapResultsView).toBe('tiles');
+    await until(() => store.value.ui.mapResultsView === 'pins');
+    const ids = (store.value.mapResults.on_market ?? []).flat().map(({ id }) => id);
+    const pressed = ids.slice(0, 3).reverse();
+    service.updateSelectedMapPinIds(pressed);
+    expect(store.value.loading.pins).toBe(true);
+    await until(() => !store.value.loading.pins);
+    expect(store.value.selectedMapPins.map(({ id }) => id)).toEqual(pressed);
+    expect(store.value.selectedMapPins[0]).toHaveProperty('caseID', pressed[0]);
+  });
+
+  it('searches within the line that a finger drew, in place of what was chosen before', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.addSearchTag(aarhus);
+    service.updateFilters({ view: 'map' });
+    service.startMapDraw();
+    for (const point of triangle) service.addMapDrawCoordinate(point);
+    service.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
+    service.setMapDrawCoordinates([]);
+    expect(store.value.filters.municipalities).toEqual([]);
+    expect(store.value.filters.polygon?.features).toHaveLength(4);
+  });
+
+  it('has its homes back when a drawing comes to nothing', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.updateFilters({ view: 'map', priceMin: 2_000_000 });
+    await until(() => Boolean(store.value.mapResults.on_market?.length));
+    service.startMapDraw();
+    expect(store.value.mapResults.on_market).toEqual([]);
+    service.addMapDrawCoordinate(inCopenhagen);
+    service.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
+    expect(store.value.ui).toMatchObject({ isMapDrawing: false, isMapDrawingFinished: false });
+    expect(store.value.mapTilesUrl).toContain('priceMin=2000000');
+    await until(() => Boolean(store.value.mapResults.on_market?.length));
+  });
+
+  it('stands beside the list on a tablet, right from the start', async () => {
+    const { mobileSearchStore: store } = startSearch(backend.origin, { device: TABLET });
+    expect(store.value.filters.view).toBe('map');
+    await until(() => Boolean(store.value.listResults.on_market?.length));
+    expect(store.value.mapResults.on_market?.flat()).toHaveLength(
+      store.value.listResults.on_market?.length ?? 0,
+    );
+    expect(await asked()).toContain('/search/map/cases');
+    expect(await asked()).not.toContain('/search/list/cases');
+  });
+});
+
+const triangle = [inCopenhagen, { latitude: 55.7, longitude: 12.5683 }, { latitude: 55.7, longitude: 12.6 }];
+
+async function start() {
+  const search = startSearch(backend.origin);
+  await isListed(search.mobileSearchStore);
+  return search;
+}
+
+async function isListed(store: ReturnType<typeof startSearch>['mobileSearchStore']) {
+  await rest(5);
+  await until(() => !store.value.loading.results);
+}
+
+function rest(timeMs = 400) {
+  return new Promise((resolve) => setTimeout(resolve, timeMs));
+}
+
+async function asked() {
+  return (await backend.requests()).map(({ path }) => path);
+}
