@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import type { KeyboardEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SHADOWS } from '@/ui-assets/shadows';
@@ -7,16 +8,25 @@ import type { PagerArrowsProps } from './pager-arrows.types';
 
 const hasMouse = matchMedia('(hover: hover)').matches;
 
-/** A mouse cannot swipe. */
+/** A mouse cannot swipe. With a picture in focus the browser pages by itself, with an arrow this has to. */
 export function PagerArrows({ index, count, onGoTo }: PagerArrowsProps) {
   if (!hasMouse) return null;
+  const goTo = (position: number) => {
+    if (position >= 0 && position < count) onGoTo(position);
+  };
+  const keys = {
+    onKeyDown: ({ key }: KeyboardEvent) => {
+      if (key === 'ArrowLeft') goTo(index - 1);
+      if (key === 'ArrowRight') goTo(index + 1);
+    },
+  };
   return (
-    <>
+    <View {...keys} style={styles.layer}>
       {index > 0 && (
         <IconButton
           aria-label="Forrige billede"
           style={[styles.arrow, styles.previous]}
-          onPress={() => onGoTo(index - 1)}
+          onPress={() => goTo(index - 1)}
         >
           <Icon name="ArrowLeft" size="sm" />
         </IconButton>
@@ -25,16 +35,17 @@ export function PagerArrows({ index, count, onGoTo }: PagerArrowsProps) {
         <IconButton
           aria-label="Næste billede"
           style={[styles.arrow, styles.next]}
-          onPress={() => onGoTo(index + 1)}
+          onPress={() => goTo(index + 1)}
         >
           <Icon name="ArrowRight" size="sm" />
         </IconButton>
       )}
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   arrow: { position: 'absolute', top: '50%', marginTop: -20, ...SHADOWS.card },
   previous: { left: SPACING.sm },
   next: { right: SPACING.sm },

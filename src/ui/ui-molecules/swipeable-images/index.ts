@@ -1,0 +1,5 @@
+export {
+  SWIPEABLE_IMAGE_HEIGHT_MOBILE,
+  SWIPEABLE_IMAGE_HEIGHT_TABLET,
+  SwipeableImages,
+} from './swipeable-images';

@@ -1,0 +1,104 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { useDimensions } from '@/platform/device/use-dimensions';
+import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { Icon, type IconName } from '@/ui-assets/icon/icon';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import { PicturePager } from '../picture-pager/picture-pager';
+
+type SwipeableImagesProps = {
+  /** Addresses of the pictures. */
+  images: readonly string[];
+  /** Stands at the bottom left, over the pictures. */
+  children?: ReactNode;
+  /** What else there is to see, such as floor plans. */
+  detailIcons?: readonly IconName[];
+  onPress?: () => void;
+  onError?: () => void;
+};
+
+export const SWIPEABLE_IMAGE_HEIGHT_MOBILE = 296;
+export const SWIPEABLE_IMAGE_HEIGHT_TABLET = 434;
+
+/** The pictures at the top of a home's page. */
+export function SwipeableImages({
+  images,
+  children,
+  detailIcons = [],
+  onPress,
+  onError,
+}: SwipeableImagesProps) {
+  const [index, setIndex] = useState(0);
+  const { width } = useDimensions('window');
+  // A page may put a single placeholder in the place of its pictures.
+  const shownIndex = Math.max(0, Math.min(index, images.length - 1));
+  return (
+    <View>
+      <PicturePager
+        urls={images}
+        width={width}
+        height={isTablet ? SWIPEABLE_IMAGE_HEIGHT_TABLET : SWIPEABLE_IMAGE_HEIGHT_MOBILE}
+        index={shownIndex}
+        onIndexChange={setIndex}
+        onPress={onPress}
+        onError={onError}
+      />
+      <View style={styles.footer}>
+        <View style={styles.start}>{children}</View>
+        <PressArea
+          aria-label={`Se alle ${images.length} billeder`}
+          disabled={!onPress}
+          style={styles.badges}
+          onPress={onPress}
+        >
+          {detailIcons.map((name) => (
+            <View key={name} style={styles.badge}>
+              <Icon name={name} size="sm" style={styles.icon} />
+            </View>
+          ))}
+          <View style={[styles.badge, styles.counter]}>
+            <Icon name="Images" size="sm" style={styles.icon} />
+            <Text style={styles.count}>{`${shownIndex + 1}/${images.length}`}</Text>
+          </View>
+        </PressArea>
+      </View>
+    </View>
+  );
+}
+
+export default SwipeableImages;
+
+const styles = StyleSheet.create({
+  footer: {
+    position: 'absolute',
+    right: SPACING.md,
+    bottom: SPACING.md,
+    left: SPACING.md,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    gap: SPACING.xs,
+    pointerEvents: 'box-none',
+  },
+  start: { flexShrink: 1, pointerEvents: 'box-none' },
+  badges: { flexDirection: 'row', gap: SPACING.xs },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.xxs,
+    height: 32,
+    paddingHorizontal: SPACING.xs,
+    borderRadius: CORNERS.small,
+    backgroundColor: 'rgba(23, 23, 23, 0.65)',
+  },
+  icon: { color: COLORS.white },
+  // Wider only for a home of a hundred pictures.
+  counter: { minWidth: 54, paddingHorizontal: SPACING.xxs },
+  count: { ...TYPE.small, minWidth: 20, textAlign: 'right', color: COLORS.white },
+});
