@@ -1,0 +1,1 @@
+export { TimeOnMarketCard, type TimeOnMarketSummary } from './time-on-market-card';
