@@ -1,0 +1,1 @@
+export { RealtorPresentation } from './realtor-presentation';

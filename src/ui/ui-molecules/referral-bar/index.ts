@@ -1,0 +1,1 @@
+export { ReferralBar, styles } from './referral-bar';
