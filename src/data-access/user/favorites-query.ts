@@ -10,6 +10,7 @@ export class FavoritesQuery {
   readonly totalHits$: Observable<number>;
   readonly folders$: Observable<readonly FavoriteFolder[]>;
   readonly isLoading$: Observable<boolean>;
+  readonly hasLoadFailed$: Observable<boolean>;
   readonly addressIDs$: Observable<readonly string[]>;
   readonly previewIDs$: Observable<readonly string[]>;
 
@@ -19,6 +20,7 @@ export class FavoritesQuery {
     this.totalHits$ = store.select(({ totalHits }) => totalHits);
     this.folders$ = store.select(({ folders }) => folders);
     this.isLoading$ = store.select(({ isLoading }) => isLoading);
+    this.hasLoadFailed$ = store.select(({ hasLoadFailed }) => hasLoadFailed);
     this.addressIDs$ = store.select(({ addressIDs }) => addressIDs);
     this.previewIDs$ = store.select(({ previewIDs }) => previewIDs);
   }

@@ -76,9 +76,10 @@ export class FavoritesService {
       map((data) => ({
         favorites: (data?.favorites ?? []).map(toFavorite),
         totalHits: data?.totalHits ?? 0,
+        hasLoadFailed: !data,
       })),
-      tap(({ favorites, totalHits }) =>
-        this.store.update(setEntities(favorites), setProps({ totalHits, isLoading: false })),
+      tap(({ favorites, totalHits, hasLoadFailed }) =>
+        this.store.update(setEntities(favorites), setProps({ totalHits, hasLoadFailed, isLoading: false })),
       ),
       map(({ favorites }) => favorites),
     );

@@ -9,6 +9,8 @@ export type FavoritesState = {
   compare: readonly unknown[];
   folders: readonly FavoriteFolder[];
   isLoading: boolean;
+  /** The page is empty because the last one could not be had. */
+  hasLoadFailed: boolean;
   /** Of every saved home, on the page or not. */
   addressIDs: readonly string[];
   previewIDs: readonly string[];
@@ -22,6 +24,7 @@ export const favoritesStore = createStore<FavoritesState, Favorite>({
     compare: [],
     folders: [],
     isLoading: false,
+    hasLoadFailed: false,
     addressIDs: [],
     previewIDs: [],
   },
