@@ -1,0 +1,82 @@
+import { delay, EMPTY, filter, map, merge, Subject, skip, startWith, switchMap, withLatestFrom } from 'rxjs';
+import type { Favorite } from '@/data-access/user/favorite';
+import type { FavoritesService } from '@/data-access/user/favorites-service';
+import { UserStatus } from '@/data-access/user/user';
+import type { UserQuery } from '@/data-access/user/user-query';
+import type { AppQuery } from '@/foundation/mobile-app-state/app-query';
+import type { RouteName } from '@/foundation/routes';
+import { setEntities, setProp, setProps } from '@/state/entity-store';
+import { boxAround } from './box-around';
+import { offMarketFavorites, onMarketFavorites } from './group-favorites';
+import type { MobileFavoritesQuery } from './mobile-favorites-query';
+import type { MobileFavoritesStore } from './mobile-favorites-store';
+
+const SAVED_TAB: RouteName = 'favorites';
+
+/** Keeps the page of saved homes, and the part of the map that shows it, in step with the backend. */
+export class FavoritesPage {
+  private readonly reload$ = new Subject<void>();
+
+  constructor(
+    private readonly store: MobileFavoritesStore,
+    private readonly query: MobileFavoritesQuery,
+    private readonly favoritesService: FavoritesService,
+    private readonly userQuery: UserQuery,
+    private readonly appQuery: AppQuery,
+  ) {
+    this.doLoad();
+    this.doUpdateMap();
+  }
+
+  reload(): void {
+    this.reload$.next();
+  }
+
+  private doLoad() {
+    const { favoritesQuery } = this.favoritesService;
+    const pageChange$ = this.query.filters$.pipe(skip(1), delay(0));
+    // Without this, a short loss of network would read "no saved homes" until the app is started anew.
+    const returnAfterFailure$ = this.appQuery.currentScreen$.pipe(
+      withLatestFrom(favoritesQuery.hasLoadFailed$),
+      filter(([screen, hasLoadFailed]) => screen === SAVED_TAB && hasLoadFailed),
+    );
+    merge(this.reload$, pageChange$, returnAfterFailure$)
+      .pipe(
+        startWith(undefined),
+        // Goes on listening after the answer, so that whoever signs in next gets their own homes.
+        switchMap(() => this.userQuery.status$),
+        switchMap((status) => {
+          const isSignedIn = status === UserStatus.LoggedIn;
+          this.store.update(setProp('isLoading', isSignedIn));
+          return isSignedIn ? this.favoritesService.fetchFavorites(this.store.value.filters) : EMPTY;
+        }),
+        withLatestFrom(favoritesQuery.totalHits$),
+      )
+      .subscribe(([favorites, totalHits]) => this.show(favorites, totalHits));
+  }
+
+  private show(favorites: readonly Favorite[], totalHits: number) {
+    const { page, perPage } = this.store.value.filters;
+    const lastPage = Math.ceil(totalHits / perPage);
+    // The last home of the last page was removed: the page before it is loaded next.
+    const isPastEnd = totalHits > 0 && page > lastPage;
+    this.store.update(
+      // The backend may send an item without a home.
+      setEntities(favorites.filter(({ id }) => id)),
+      setProps(({ filters }) =>
+        isPastEnd ? { filters: { ...filters, page: lastPage } } : { isLoading: false },
+      ),
+    );
+  }
+
+  private doUpdateMap() {
+    this.query.favorites$
+      .pipe(
+        delay(0),
+        map((favorites) => boxAround([...onMarketFavorites(favorites), ...offMarketFavorites(favorites)])),
+      )
+      .subscribe((bbox) =>
+        this.store.update(setProp('map', (held) => ({ ...held, bbox, selectedPinIds: [] }))),
+      );
+  }
+}

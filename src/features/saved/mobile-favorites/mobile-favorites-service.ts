@@ -1,0 +1,306 @@
+import {
+  catchError,
+  concatMap,
+  EMPTY,
+  filter,
+  finalize,
+  map,
+  mergeMap,
+  type Observable,
+  of,
+  Subject,
+  skip,
+  switchMap,
+  tap,
+} from 'rxjs';
+import { InteractionType } from '@/api-client/enums';
+import type { Address } from '@/api-client/records/address';
+import type { Case } from '@/api-client/records/case';
+import type { CasePreview } from '@/api-client/records/case-preview';
+import {
+  type InteractionsService,
+  interactionsService,
+} from '@/data-access/interactions/interactions-service';
+import type { SavedAddress } from '@/data-access/user/favorite';
+import { type FavoritesService, favoritesService } from '@/data-access/user/favorites-service';
+import { UserStatus } from '@/data-access/user/user';
+import { userQuery } from '@/data-access/user/user-query';
+import { type UserStore, userStore } from '@/data-access/user/user-store';
+import { type UsersService, usersService } from '@/data-access/user/users-service';
+import { appQuery } from '@/foundation/mobile-app-state/app-query';
+import { type AppService, appService } from '@/foundation/mobile-app-state/app-service';
+import { type ToastsService, toastsService } from '@/foundation/mobile-toasts/toasts-service';
+import { type TrackingService, trackingService } from '@/foundation/mobile-tracking/tracking-service';
+import { resolveInteractionSource } from '@/foundation/mobile-utils/interaction-source';
+import { reset, setEntities, setProp } from '@/state/entity-store';
+import {
+  type MobileCasePreviewService,
+  mobileCasePreviewService,
+} from '../../presentation/case-preview/mobile-case-preview-service';
+import { FavoritesPage } from './favorites-page';
+import { mobileFavoritesQuery } from './mobile-favorites-query';
+import {
+  type MobileFavoritesState,
+  type MobileFavoritesStore,
+  mobileFavoritesStore,
+  type SavableHome,
+} from './mobile-favorites-store';
+import { savedHomeToast } from './saved-home-toast';
+
+/** Every heart of the app saves and removes homes through here. */
+export class MobileFavoritesService {
+  private readonly toggle$ = new Subject<SavableHome>();
+  private readonly consent$ = new Subject<boolean>();
+
+  /** Homes whose heart waits for the backend. */
+  private readonly underWay = new Set<string>();
+  /** Homes that the dialog after saving speaks of. */
+  private readonly inSaveModal = new Set<string>();
+
+  constructor(
+    private readonly store: MobileFavoritesStore,
+    private readonly page: FavoritesPage,
+    private readonly favoritesService: FavoritesService,
+    private readonly userStore: UserStore,
+    private readonly usersService: UsersService,
+    private readonly interactionsService: InteractionsService,
+    private readonly mobileCasePreviewService: MobileCasePreviewService,
+    private readonly appService: AppService,
+    private readonly toastsService: ToastsService,
+    private readonly trackingService: TrackingService,
+  ) {
+    this.doUpdateConsent();
+    this.doToggle();
+    this.doForgetUser();
+  }
+
+  /** Reports the tap on the heart, whatever comes of it. */
+  toggleCase(listing?: Case, highlighted = false): void {
+    if (!listing) return;
+    if (listing.address) this.toggleAddress({ ...listing.address, case: listing });
+    this.interactionsService.register({
+      caseID: listing.caseID,
+      source: resolveInteractionSource(false),
+      type: highlighted ? InteractionType.ClickHighlightFavorite : InteractionType.ClickFavorite,
+    });
+  }
+
+  toggleAddress(address: SavedAddress): void {
+    if (this.isSaved(address)) {
+      this.askToRemove(address);
+      return;
+    }
+    this.toggle$.next(address);
+    this.trackingService.trackFavorite(address.addressID, address.case ? 'for_sale' : 'not_for_sale');
+  }
+
+  toggleCasePreview(preview: CasePreview): void {
+    if (this.isSaved(preview)) this.askToRemove(preview);
+    else this.toggle$.next(preview);
+  }
+
+  confirmDelete(): void {
+    const { toggled } = this.store.value;
+    if (!toggled) {
+      console.error('[confirmDelete()] No address or case preview to delete!');
+      return;
+    }
+    // It may have gone while the question was open, and must not be saved again.
+    if (this.isSaved(toggled)) this.toggle$.next(toggled);
+    this.cancelDelete();
+  }
+
+  cancelDelete(): void {
+    this.store.update(
+      setProp('toggled', null),
+      setProp('ui', (ui) => ({ ...ui, confirmDeleteModal: false })),
+    );
+  }
+
+  closeSaveModal(): void {
+    this.inSaveModal.clear();
+    this.updateUI({ showSaveModal: false });
+  }
+
+  /** Whether the user wants news about saved homes. */
+  updateUserConsent(isGiven: boolean): void {
+    this.consent$.next(isGiven);
+  }
+
+  updateSelectedMapPinIds(selectedPinIds: readonly string[]): void {
+    this.store.update(setProp('map', (map) => ({ ...map, selectedPinIds })));
+  }
+
+  toggleMapView(): void {
+    this.updateUI({ showMap: !this.store.value.ui.showMap });
+  }
+
+  prevPage(): void {
+    this.turnPage(-1);
+  }
+
+  nextPage(): void {
+    this.turnPage(1);
+  }
+
+  isCaseFavorite(savedIDs: readonly string[] | undefined, { address }: Pick<Case, 'address'>): boolean {
+    return address !== undefined && this.isAddressFavorite(savedIDs, address);
+  }
+
+  isCasePreviewFavorite(
+    savedIDs: readonly string[] | undefined,
+    { previewID }: Pick<CasePreview, 'previewID'>,
+  ): boolean {
+    return savedIDs?.includes(previewID) ?? false;
+  }
+
+  isAddressFavorite(
+    savedIDs: readonly string[] | undefined,
+    { addressID }: Pick<Address, 'addressID'>,
+  ): boolean {
+    return savedIDs?.includes(addressID) ?? false;
+  }
+
+  private turnPage(step: number) {
+    this.store.update(
+      setProp('filters', (filters) => ({ ...filters, page: Math.max(1, filters.page + step) })),
+    );
+  }
+
+  private updateUI(change: Partial<MobileFavoritesState['ui']>) {
+    this.store.update(setProp('ui', (ui) => ({ ...ui, ...change })));
+  }
+
+  private askToRemove(toggled: SavableHome) {
+    this.store.update(
+      setProp('toggled', toggled),
+      setProp('ui', (ui) => ({ ...ui, confirmDeleteModal: true })),
+    );
+  }
+
+  private isSaved(home: SavableHome) {
+    const { favoritesQuery } = this.favoritesService;
+    return isPreview(home)
+      ? favoritesQuery.hasPreview(home.previewID)
+      : favoritesQuery.hasAddress(home.addressID);
+  }
+
+  private doToggle() {
+    // Side by side: a heart neither waits for the one before it nor takes its place.
+    this.ofPresentUser(this.toggle$.pipe(mergeMap((home) => this.toggle(home)))).subscribe();
+  }
+
+  private toggle(home: SavableHome): Observable<boolean> {
+    if (this.userStore.value.status !== UserStatus.LoggedIn) {
+      this.appService.navigate('Login');
+      return EMPTY;
+    }
+    // An impatient second tap would undo the first one, or repeat it.
+    if (this.underWay.has(idOf(home))) return EMPTY;
+    return this.isSaved(home) ? this.remove(home) : this.save(home);
+  }
+
+  private save(home: SavableHome): Observable<boolean> {
+    const id = idOf(home);
+    if (!this.userStore.value.consent?.favorites) {
+      this.inSaveModal.add(id);
+      this.updateUI({ showSaveModal: true });
+    }
+    return this.send(home).pipe(
+      tap((isSaved) => {
+        if (isSaved) {
+          if (isPreview(home)) this.mobileCasePreviewService.trackFavoriteClick(id);
+          this.toastsService.showToast(savedHomeToast(isPreview(home) ? undefined : home.case));
+        } else if (this.inSaveModal.delete(id) && this.inSaveModal.size === 0) {
+          // The dialog says that the home is saved, and speaks of no other one that is.
+          this.closeSaveModal();
+        }
+      }),
+    );
+  }
+
+  private remove(home: SavableHome): Observable<boolean> {
+    return this.send(home).pipe(
+      tap((isRemoved) => {
+        if (isRemoved) this.toastsService.showSuccess({ title: 'Boligen er ikke længere gemt', message: '' });
+      }),
+    );
+  }
+
+  /** Tells whether the backend has taken it. */
+  private send(home: SavableHome): Observable<boolean> {
+    const id = idOf(home);
+    this.underWay.add(id);
+    const answer$: Observable<unknown> = isPreview(home)
+      ? this.favoritesService.toggleFavoriteCasePreview(home)
+      : this.favoritesService.toggleFavorite(home);
+    return answer$.pipe(
+      tap(() => this.page.reload()),
+      map(() => true),
+      catchError((error) => {
+        const kind = isPreview(home) ? 'case preview' : 'address';
+        console.error(`Failed to toggle favorite on ${kind} "${id}" due to error:`, error);
+        this.toastsService.showError({ title: 'Boligen kunne ikke gemmes', message: 'Prøv igen senere' });
+        return of(false);
+      }),
+      finalize(() => this.underWay.delete(id)),
+    );
+  }
+
+  private doUpdateConsent() {
+    // One after the other: a change must neither overtake nor undo the one before it.
+    this.ofPresentUser(this.consent$.pipe(concatMap((favorites) => this.sendConsent(favorites)))).subscribe();
+  }
+
+  private sendConsent(favorites: boolean): Observable<unknown> {
+    const { consent } = this.userStore.value;
+    if (!consent) return EMPTY;
+    return this.usersService.updateUser({ consent: { ...consent, favorites } }).pipe(
+      catchError((error) => {
+        console.error('[doUpdateConsent()] Failed to update user consent due to:', error);
+        this.toastsService.showError({ title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' });
+        return EMPTY;
+      }),
+    );
+  }
+
+  /** The next user of this phone must not see what the last one saved. */
+  private doForgetUser() {
+    this.usersService.userQuery.user$
+      .pipe(
+        skip(1),
+        filter((user) => !user),
+      )
+      .subscribe(() => {
+        this.inSaveModal.clear();
+        // New entities, though there are none, bring the map back to the whole country.
+        this.store.update(reset(), setEntities([]));
+      });
+  }
+
+  /** Drops what still waits for an answer when the user leaves: it would count for the next one. */
+  private ofPresentUser<Value>(work$: Observable<Value>): Observable<Value> {
+    return this.usersService.userQuery.user$.pipe(switchMap(() => work$));
+  }
+}
+
+function isPreview(home: SavableHome): home is CasePreview {
+  return 'previewID' in home;
+}
+
+function idOf(home: SavableHome) {
+  return isPreview(home) ? home.previewID : home.addressID;
+}
+
+export const mobileFavoritesService = new MobileFavoritesService(
+  mobileFavoritesStore,
+  new FavoritesPage(mobileFavoritesStore, mobileFavoritesQuery, favoritesService, userQuery, appQuery),
+  favoritesService,
+  userStore,
+  usersService,
+  interactionsService,
+  mobileCasePreviewService,
+  appService,
+  toastsService,
+  trackingService,
+);
