@@ -1,0 +1,246 @@
+import {
+  catchError,
+  defaultIfEmpty,
+  delay,
+  EMPTY,
+  filter,
+  forkJoin,
+  map,
+  type Observable,
+  of,
+  Subject,
+  skip,
+  switchMap,
+} from 'rxjs';
+import type { UserNotification } from '@/api-client/records/notification';
+import { UserStatus } from '@/data-access/user/user';
+import { type UserQuery, userQuery } from '@/data-access/user/user-query';
+import {
+  type UserNotificationsService,
+  userNotificationsService,
+} from '@/data-access/user-notifications/user-notifications-service';
+import { type AppService, appService } from '@/foundation/mobile-app-state/app-service';
+import { reset, setProp } from '@/state/entity-store';
+import { boxAround } from '../../saved/mobile-favorites/box-around';
+import { type NotificationsQuery, notificationsQuery } from './notifications-query';
+import {
+  type NotificationScope,
+  type NotificationSearchView,
+  type NotificationsState,
+  type NotificationsStore,
+  notificationsStore,
+} from './notifications-store';
+
+type NotificationViewMark =
+  { kind: 'favorites'; id: string } | { kind: 'saved_searches'; id: string; date: string };
+
+type SearchDay = { searchID: string; date: string };
+
+/** News about saved homes and searches. What has been read is known to the backend alone. */
+export class NotificationsService {
+  private readonly fetch$ = new Subject<void>();
+  private readonly viewed$ = new Subject<readonly NotificationViewMark[]>();
+  private readonly cases$ = new Subject<SearchDay>();
+
+  constructor(
+    private readonly store: NotificationsStore,
+    private readonly userQuery: UserQuery,
+    private readonly userNotificationsService: UserNotificationsService,
+    private readonly appService: AppService,
+    private readonly query: NotificationsQuery,
+  ) {
+    this.doFetchNotifications();
+    this.doHandleViewed();
+    this.doUpdateMap();
+    this.doGetCases();
+    this.doForgetUser();
+    this.fetchNotifications();
+  }
+
+  /** Waits for the next sign-in when nobody is signed in. */
+  fetchNotifications(): void {
+    this.fetch$.next();
+  }
+
+  /** Marks the news about a saved home as read and opens its page. */
+  viewAddressNotification(notificationIDs: readonly string[], addressID?: string, caseID?: string): void {
+    this.viewed$.next(notificationIDs.map((id) => ({ id, kind: 'favorites' })));
+    if (caseID) this.appService.navigate('PresentationOnMarketAddress', { caseID });
+    else if (addressID) this.appService.navigate('PresentationSoldAddress', { addressID });
+  }
+
+  /** Marks the news about a saved search as read and opens the homes behind them. */
+  viewSearchNotification(savedSearchID: string, date: string): void {
+    this.viewed$.next([{ id: savedSearchID, kind: 'saved_searches', date }]);
+    this.updateSearch({ loading: true });
+    this.cases$.next({ searchID: savedSearchID, date });
+    this.appService.navigate('Notifications', { screen: 'NotificationsSearch' });
+  }
+
+  /** Marks everything as read, whatever the scope. */
+  viewAllNotifications(): void {
+    this.viewed$.next(this.query.getValue().notificationItems.flatMap(unreadMarks));
+  }
+
+  setSearchView(view: NotificationSearchView): void {
+    this.updateSearch({ view });
+  }
+
+  updateSelectedMapPinIds(selectedPinIDs: readonly string[]): void {
+    this.updateSearch({ selectedPinIDs });
+  }
+
+  toggleRemoveAllNotificationsModal(showRemoveAllNotificationsModal: boolean): void {
+    this.updateUI({ showRemoveAllNotificationsModal });
+  }
+
+  toggleAddressesConsentAlert(showAddressesConsentAlert: boolean): void {
+    this.updateUI({ showAddressesConsentAlert });
+  }
+
+  toggleSearchesConsentAlert(showSearchesConsentAlert: boolean): void {
+    this.updateUI({ showSearchesConsentAlert });
+  }
+
+  toggleScope(scope: NotificationScope): void {
+    this.store.update(setProp('scope', scope));
+  }
+
+  toggleLoadingFetchNotifications(fetchingNotificationItems: boolean): void {
+    this.store.update(setProp('loading', (loading) => ({ ...loading, fetchingNotificationItems })));
+  }
+
+  private updateUI(change: Partial<NotificationsState['ui']>) {
+    this.store.update(setProp('ui', (ui) => ({ ...ui, ...change })));
+  }
+
+  private updateSearch(change: Partial<NotificationsState['search']>) {
+    this.store.update(setProp('search', (search) => ({ ...search, ...change })));
+  }
+
+  private doFetchNotifications() {
+    this.fetch$
+      .pipe(
+        // Goes on listening after the answer, so that every later sign-in fetches again.
+        switchMap(() => this.userQuery.status$),
+        switchMap((status) => {
+          const isSignedIn = status === UserStatus.LoggedIn;
+          this.toggleLoadingFetchNotifications(isSignedIn);
+          return isSignedIn ? this.fetchItems() : EMPTY;
+        }),
+      )
+      .subscribe((notificationItems) => {
+        this.store.update(setProp('notificationItems', notificationItems));
+        this.toggleLoadingFetchNotifications(false);
+      });
+  }
+
+  private fetchItems(): Observable<UserNotification[]> {
+    return this.userNotificationsService.fetchUserNotifications().pipe(
+      catchError((error) => {
+        console.error('[doFetchNotifications] Error fetching notifications', error);
+        return of([]);
+      }),
+    );
+  }
+
+  private doHandleViewed() {
+    this.viewed$
+      .pipe(
+        // Gives nothing for an empty batch, nor when one of its marks was refused.
+        switchMap((marks) => forkJoin(marks.map((mark) => this.postViewed(mark)))),
+      )
+      .subscribe(() => this.fetchNotifications());
+  }
+
+  private postViewed(mark: NotificationViewMark): Observable<void> {
+    return mark.kind === 'favorites'
+      ? this.userNotificationsService.viewFavoriteNotification(mark.id)
+      : this.userNotificationsService.viewSearchNotification(mark.id, mark.date);
+  }
+
+  private doUpdateMap() {
+    this.query.search.cases$
+      .pipe(
+        delay(0),
+        map(({ isNew, priceChanges }) => boxAround([...isNew, ...priceChanges])),
+      )
+      .subscribe((bbox) => this.updateSearch({ bbox, selectedPinIDs: [] }));
+  }
+
+  private doGetCases() {
+    const found$ = this.cases$.pipe(switchMap((day) => this.fetchCases(day)));
+    this.userQuery.user$
+      .pipe(
+        // An answer that comes after its user has left would be shown to the next one.
+        switchMap(() => found$),
+      )
+      .subscribe((found) => this.updateSearch({ ...found, loading: false }));
+  }
+
+  /** Gives nothing to change when the cases cannot be had. */
+  private fetchCases({ searchID, date }: SearchDay): Observable<Partial<NotificationsState['search']>> {
+    return this.userNotificationsService.getCasesFromSearchNotification(searchID, date).pipe(
+      catchError((error) => {
+        console.error(
+          `[doGetCases] Error getting cases from search "${JSON.stringify({ searchID, date })}":`,
+          error,
+        );
+        return EMPTY;
+      }),
+      filter(Boolean),
+      map(({ isNew = [], priceChanges = [], previews = [] }) => ({
+        searchID,
+        date,
+        view: 'list' as const,
+        cases: { isNew, priceChanges, previews },
+      })),
+      defaultIfEmpty({}),
+    );
+  }
+
+  /** The next user of this phone must not read the news of the last one. */
+  private doForgetUser() {
+    this.userQuery.user$
+      .pipe(
+        skip(1),
+        filter((user) => !user),
+      )
+      .subscribe(() => {
+        this.store.update(
+          reset(),
+          // New cases, though there are none, bring the map back to the whole country.
+          setProp('search', (search) => ({ ...search, cases: { ...search.cases } })),
+        );
+      });
+  }
+}
+
+/** Searches first. Events of a home that were read before are marked once more with the others. */
+function unreadMarks({
+  date,
+  savedSearches = [],
+  favoriteAddresses = [],
+}: UserNotification): NotificationViewMark[] {
+  return [
+    ...savedSearches
+      .filter(isUnread)
+      .map(({ savedSearchID }) => ({ id: savedSearchID, kind: 'saved_searches' as const, date })),
+    ...favoriteAddresses
+      .filter(isUnread)
+      .flatMap(({ events }) => events)
+      .map(({ notificationID }) => ({ id: notificationID, kind: 'favorites' as const })),
+  ];
+}
+
+function isUnread({ newNotificationsAmount }: { newNotificationsAmount: number }) {
+  return newNotificationsAmount > 0;
+}
+
+export const notificationsService = new NotificationsService(
+  notificationsStore,
+  userQuery,
+  userNotificationsService,
+  appService,
+  notificationsQuery,
+);
