@@ -1,0 +1,269 @@
+import {
+  catchError,
+  concatMap,
+  distinctUntilChanged,
+  EMPTY,
+  filter,
+  map,
+  type Observable,
+  Subject,
+  switchMap,
+  take,
+  tap,
+} from 'rxjs';
+import type { UserConsent } from '@/api-client/records/user';
+import { UserProvider, UserStatus } from '@/data-access/user/user';
+import { type UserQuery, userQuery } from '@/data-access/user/user-query';
+import { type UsersService, usersService } from '@/data-access/user/users-service';
+import { type AppService, appService } from '@/foundation/mobile-app-state/app-service';
+import { type ToastsService, toastsService } from '@/foundation/mobile-toasts/toasts-service';
+import { validateEmail } from '@/legacy-ui/tokens/validate-email';
+import { identity } from '@/platform/identity/identity';
+import { setProp } from '@/state/entity-store';
+import { type AuthFormState, type AuthState, type AuthStore, authStore } from './auth-store';
+
+/**
+ * Turns the login form into calls of the users service, and keeps the user and their consent fresh.
+ *
+ * Of several attempts in a row only the answer to the last one counts. A completed sign-in isn't an answer: it
+ * comes as an event of the identity service.
+ */
+export class AuthService {
+  private readonly signIn$ = new Subject<UserProvider>();
+  private readonly signUp$ = new Subject<void>();
+  private readonly resetPassword$ = new Subject<void>();
+  private readonly updateConsent$ = new Subject<Partial<UserConsent>>();
+
+  constructor(
+    private readonly store: AuthStore,
+    private readonly userQuery: UserQuery,
+    private readonly usersService: UsersService,
+    private readonly appService: AppService,
+    private readonly toastsService: ToastsService,
+  ) {
+    this.doAuthHubListener();
+    this.doSignIn();
+    this.doSignUp();
+    this.doResetPassword();
+    this.doFetchUser();
+    this.doFetchUserConsent();
+    this.doUpdateConsent();
+  }
+
+  setLoginEmail(email: string): void {
+    this.setLogin({ error: null, email, isEmailInvalid: false });
+  }
+
+  setLoginPassword(password: string): void {
+    this.setLogin({ error: null, password });
+  }
+
+  setLoginConfirmPassword(confirmPassword: string): void {
+    this.setLogin({ error: null, confirmPassword });
+  }
+
+  setLoginError(error: string | null): void {
+    this.setLogin({ error });
+  }
+
+  setInitiatedSignUp(initiatedSignUp: boolean): void {
+    this.setLogin({ initiatedSignUp });
+  }
+
+  setIntiatedResetPassword(intiatedResetPassword: boolean): void {
+    this.setLogin({ intiatedResetPassword });
+  }
+
+  validateLoginEmail(): void {
+    this.setLogin({ isEmailInvalid: !validateEmail(this.login.email) });
+  }
+
+  validatePasswords(): void {
+    const { password, confirmPassword } = this.login;
+    if (password !== confirmPassword) this.setLoginError('PASSWORD_CONFIRM');
+  }
+
+  signInWithEmail(): void {
+    this.signIn$.next(UserProvider.Email);
+  }
+
+  signInWithProvider(provider: UserProvider): void {
+    this.signIn$.next(provider);
+  }
+
+  signUp(): void {
+    this.signUp$.next();
+  }
+
+  resetPassword(): void {
+    this.resetPassword$.next();
+  }
+
+  updateUserConsent(consent: Partial<UserConsent>): void {
+    this.updateConsent$.next(consent);
+  }
+
+  toggleDeleteUserModal(): void {
+    this.setUi({ showDeleteUserModal: !this.store.value.ui.showDeleteUserModal });
+  }
+
+  setShowConsentAlert(showConsentAlert: boolean): void {
+    this.setUi({ showConsentAlert });
+  }
+
+  setShowExternalLinkModal(showExternalLinkModal: string | null): void {
+    this.setUi({ showExternalLinkModal });
+  }
+
+  setDeletionPending(deletionPending: boolean): void {
+    this.store.update(setProp('deletionPending', deletionPending));
+  }
+
+  private get login() {
+    return this.store.value.login;
+  }
+
+  private setLogin(changes: Partial<AuthFormState>) {
+    this.store.update(setProp('login', (login) => ({ ...login, ...changes })));
+  }
+
+  private setUi(changes: Partial<AuthState['ui']>) {
+    this.store.update(setProp('ui', (ui) => ({ ...ui, ...changes })));
+  }
+
+  private doAuthHubListener() {
+    identity.listen('auth', ({ payload: { event } }) => {
+      console.log('[doAuthHubListener()] event:', event);
+      if (event !== 'signedIn') return;
+      this.appService.requestAndroidNotificationPermission();
+      this.appService.navigate('OnboardingIntro');
+    });
+  }
+
+  private doSignIn() {
+    this.signIn$
+      .pipe(
+        switchMap((provider) => {
+          const { email, password } = this.login;
+          const attempt: Observable<unknown> =
+            provider === UserProvider.Email
+              ? this.usersService.signIn(email, password)
+              : this.usersService.federatedSignIn(provider);
+          return attempt.pipe(this.showFailure(({ message }) => message || 'Ukendt fejl!'));
+        }),
+      )
+      .subscribe();
+  }
+
+  private doSignUp() {
+    this.signUp$
+      .pipe(
+        switchMap(() => {
+          const { email, password, confirmPassword } = this.login;
+          if (password !== confirmPassword) {
+            this.setLoginError('PASSWORD_CONFIRM');
+            return EMPTY;
+          }
+          return this.usersService.signUp(email, password).pipe(
+            tap(({ isSignUpComplete }) => this.setInitiatedSignUp(!isSignUpComplete)),
+            this.showFailure(({ name }) => name),
+          );
+        }),
+      )
+      .subscribe();
+  }
+
+  private doResetPassword() {
+    this.resetPassword$
+      .pipe(
+        switchMap(() => {
+          const { email } = this.login;
+          if (!email) {
+            console.log('[doResetPassword()]: No email provided!');
+            return EMPTY;
+          }
+          return this.usersService.resetPassword(email).pipe(
+            tap(({ isPasswordReset }) => this.setIntiatedResetPassword(!isPasswordReset)),
+            this.showFailure(({ name }) => name),
+          );
+        }),
+      )
+      .subscribe();
+  }
+
+  /** Keeps the pipeline open: people try again. */
+  private showFailure(describe: (failure: Error) => string) {
+    return catchError<unknown, Observable<never>>((failure) => {
+      this.setLoginError(describe(failure as Error));
+      this.usersService.setLoading(false);
+      return EMPTY;
+    });
+  }
+
+  private doFetchUser() {
+    this.store
+      .select(({ deletionPending }) => deletionPending)
+      .pipe(
+        // While an account is being deleted, the identity service still takes its user for signed in.
+        switchMap((deletionPending) => (deletionPending ? EMPTY : this.userQuery.status$)),
+        switchMap((status) => {
+          if (status === UserStatus.LoggedIn) return EMPTY;
+          return this.usersService.fetchUser().pipe(
+            catchError((error) => {
+              console.log('[doFetchUser()] Error fetching user', error);
+              return EMPTY;
+            }),
+          );
+        }),
+      )
+      .subscribe();
+  }
+
+  private doFetchUserConsent() {
+    this.userQuery.status$
+      .pipe(
+        switchMap((status) => {
+          if (status !== UserStatus.LoggedIn) return EMPTY;
+          return this.usersService.getUser().pipe(
+            catchError((error) => {
+              console.log('[doFetchUserConsent()] Error fetching user consent', error);
+              return EMPTY;
+            }),
+          );
+        }),
+      )
+      .subscribe();
+  }
+
+  private doUpdateConsent() {
+    this.userQuery.user$
+      .pipe(
+        map((user) => user?.id),
+        distinctUntilChanged(),
+        // What one user asked for is never sent for the next one.
+        switchMap(() => this.updateConsent$.pipe(concatMap((changes) => this.sendConsent(changes)))),
+      )
+      .subscribe();
+  }
+
+  /** One after the other, each upon what the last one left: or the second would take back the first. */
+  private sendConsent({ searches, favorites }: Partial<UserConsent>): Observable<unknown> {
+    return this.userQuery.consent$.pipe(
+      take(1),
+      filter((held) => held !== undefined),
+      switchMap((held) =>
+        this.usersService.updateUser({
+          consent: { searches: searches ?? held.searches, favorites: favorites ?? held.favorites },
+        }),
+      ),
+      tap(() => this.toastsService.showSuccess({ title: 'Samtykke opdateret', message: '' })),
+      catchError((error) => {
+        console.log('[doUpdateConsent()] Failed to update user consent due to:', error);
+        this.toastsService.showError({ title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' });
+        return EMPTY;
+      }),
+    );
+  }
+}
+
+export const authService = new AuthService(authStore, userQuery, usersService, appService, toastsService);

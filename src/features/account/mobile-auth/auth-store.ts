@@ -1,0 +1,47 @@
+import { createStore } from '@/state/entity-store';
+
+/** The one form behind signing in, creating a profile and asking for a new password. */
+export type AuthFormState = {
+  /** As typed. It is the user name at the identity service, too. */
+  email: string;
+  password: string;
+  confirmPassword: string;
+  /** Found when the field was last left. */
+  isEmailInvalid: boolean;
+  /** A code of the form's own, the step that a sign-in still needs, or what the identity service said. */
+  error: string | null;
+  intiatedResetPassword: boolean;
+  initiatedSignUp: boolean;
+};
+
+export type AuthState = {
+  ui: {
+    showDeleteUserModal: boolean;
+    /** False once the user has closed the alert in this run. */
+    showConsentAlert: boolean;
+    /** The address that opens when the user agrees to leave the app. */
+    showExternalLinkModal: string | null;
+  };
+  login: AuthFormState;
+  deletionPending: boolean;
+};
+
+/** Holds a password: never to be persisted or logged. Only the auth service writes it. */
+export const authStore = createStore<AuthState>({
+  name: 'authMobile',
+  initialState: {
+    ui: { showDeleteUserModal: false, showConsentAlert: true, showExternalLinkModal: null },
+    login: {
+      email: '',
+      password: '',
+      confirmPassword: '',
+      isEmailInvalid: false,
+      error: null,
+      intiatedResetPassword: false,
+      initiatedSignUp: false,
+    },
+    deletionPending: false,
+  },
+});
+
+export type AuthStore = typeof authStore;

@@ -1,0 +1,2 @@
+export { AuthQuery, authQuery } from './auth-query';
+export { AuthService, authService } from './auth-service';
