@@ -10,6 +10,7 @@ export { useNotificationsHandler } from './push/use-notifications-handler';
 export { useDeviceInfo } from './use-device-info';
 export { useLocalStorage } from './use-local-storage';
 export { useMapSearchTooltip } from './use-map-search-tooltip';
+export { useMobileInteraction } from './use-mobile-interaction';
 export { useMobileUserFacade } from './use-mobile-user-facade';
 export { usePermissions } from './use-permissions';
 export { useRateHandler } from './use-rate-handler';

@@ -13,13 +13,15 @@ function More() {
   return null;
 }
 
+const Login = () => null;
+
 it('finds out who is signed in when people come back from the login', () => {
   const fetchUser = jest.spyOn(usersService, 'fetchUser').mockReturnValue(NEVER);
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator screenOptions={{ animation: 'none' }}>
         <Stack.Screen name="More" component={More} />
-        <Stack.Screen name="Login" component={() => null} />
+        <Stack.Screen name="Login" component={Login} />
       </Stack.Navigator>
     </NavigationContainer>,
   );

@@ -1,3 +1,4 @@
+export { getColorByAddressType } from '@/ui-assets/address-type-color';
 export { addClearLocalStorageDevItem } from './add-clear-local-storage-dev-item';
 export { asyncStorageStrategy } from './async-storage-strategy';
 export {
@@ -6,6 +7,7 @@ export {
 } from './autocomplete-groups';
 export { FILTER_GROUPS, FILTER_GROUPS_TRANSLATIONS } from './filter-groups';
 export { generateGroupTags } from './generate-group-tags';
+export { getRegistrationPrices } from './get-registration-prices';
 export { calculateCasePreviewInteractionSource, resolveInteractionSource } from './interaction-source';
 export { isBoundsOutsideBbox } from './is-bounds-outside-bbox';
 export { mapBboxToRegion, mapRegionToBbox } from './map-region';
