@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { statusBar } from '@/platform/status-bar/status-bar';
+import { COLORS } from '@/ui-assets/colors';
+import { SHADOWS } from '@/ui-assets/shadows';
+
+type AnimatedHeaderPageProps = {
+  /** What the header holds. */
+  content?: ReactNode;
+  children?: ReactNode;
+  /** Lets the page begin under a header that can be seen through until the page has been scrolled. */
+  transparent?: boolean;
+  backgorundColor?: string;
+  /** How far the page can be scrolled before a transparent header turns solid. */
+  scrollOffset?: number;
+  /** Told at every step of scrolling. */
+  onTransparencyChange?: (isTransparent: boolean) => void;
+};
+
+const BAR_HEIGHT = 64;
+const SHRINKS_BY = 16;
+const USUAL_STATUS_BAR_HEIGHT = 24;
+
+export function AnimatedHeaderPage({
+  content,
+  children,
+  transparent = false,
+  backgorundColor = COLORS.white,
+  scrollOffset = 0,
+  onTransparencyChange = doNothing,
+}: AnimatedHeaderPageProps) {
+  const isScrolled = useSharedValue(false);
+  const statusBarHeight = statusBar.getHeight() || USUAL_STATUS_BAR_HEIGHT;
+  const height = BAR_HEIGHT + statusBarHeight;
+
+  // Beside the scrolling itself, so that the header keeps up however busy the app is.
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    const isPastOffset = contentOffset.y > scrollOffset;
+    isScrolled.set(isPastOffset);
+    scheduleOnRN(onTransparencyChange, !isPastOffset);
+  });
+  const headerHeight = useAnimatedStyle(() => ({
+    height: withTiming(transparent && isScrolled.get() ? height - SHRINKS_BY : height),
+  }));
+  const backgroundOpacity = useAnimatedStyle(() => ({
+    opacity: withTiming(!transparent || isScrolled.get() ? 1 : 0),
+  }));
+
+  return (
+    <View style={styles.page}>
+      <Animated.View style={[styles.header, { paddingTop: statusBarHeight }, headerHeight]}>
+        <Animated.View
+          style={[
+            StyleSheet.absoluteFill,
+            { backgroundColor: backgorundColor },
+            transparent && SHADOWS.card,
+            backgroundOpacity,
+          ]}
+        />
+        {content}
+      </Animated.View>
+      <Animated.ScrollView
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        contentContainerStyle={{ paddingTop: transparent ? 0 : height }}
+        onScroll={onScroll}
+      >
+        {children}
+      </Animated.ScrollView>
+    </View>
+  );
+}
+
+export default AnimatedHeaderPage;
+
+function doNothing() {}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+});

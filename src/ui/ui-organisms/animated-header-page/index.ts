@@ -1,0 +1,1 @@
+export { AnimatedHeaderPage } from './animated-header-page';
