@@ -1,0 +1,1 @@
+export { InViewPort } from './in-view-port';
