@@ -1,1 +1,2 @@
 export { useAnalytics } from './use-analytics';
+export { useViewDetailAnalytics } from './use-view-detail-analytics';
