@@ -9,6 +9,8 @@ import { settings } from '@/settings';
 import { installAlert } from './alert/alert';
 import { installAnalytics } from './analytics/analytics';
 import { createPhoneAnalytics } from './analytics/phone-analytics';
+import { installBackButton } from './back-button/back-button';
+import { phoneBackButton } from './back-button/phone-back-button';
 import { installDeveloperMenu } from './developer-menu/developer-menu';
 import { installDevice } from './device/device';
 import { phoneDevice } from './device/phone-device';
@@ -59,6 +61,7 @@ installLinks(phoneLinks);
 installShare(async (content) => {
   await Share.share(content);
 });
+installBackButton(phoneBackButton);
 installKeyboard(phoneKeyboard);
 installStatusBar(phoneStatusBar);
 if (__DEV__) installDeveloperMenu({ addItem: (title, onPress) => DevSettings.addMenuItem(title, onPress) });

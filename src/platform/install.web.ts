@@ -1,6 +1,8 @@
 import { settings } from '@/settings';
 import { installAlert } from './alert/alert';
 import { browserAlert } from './alert/browser-alert';
+import { installBackButton } from './back-button/back-button';
+import { createBrowserBackButton } from './back-button/browser-back-button';
 import { createBrowserDevice } from './device/browser-device';
 import { installDevice } from './device/device';
 import { httpClient } from './http/http-client';
@@ -39,6 +41,7 @@ installRestart(() => location.reload());
 installAlert(browserAlert);
 installLinks(browserLinks);
 installShare(browserShare);
+installBackButton(createBrowserBackButton());
 installKeyboard(createBrowserKeyboard());
 
 if (pushEventsUrl) installPush(createBrowserPush(pushEventsUrl));
