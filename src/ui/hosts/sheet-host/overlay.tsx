@@ -1,0 +1,35 @@
+import { type ReactNode, useEffect, useId, useLayoutEffect } from 'react';
+import { addEntities, deleteEntities, upsertEntities } from '@/state/entity-store';
+import { type OpenSheet, openSheets } from './open-sheets';
+
+export type OverlayProps = Omit<OpenSheet, 'id' | 'content' | 'isLeaving'> & {
+  isVisible: boolean;
+  children: ReactNode;
+};
+
+/**
+ * Shows its children in the sheet host, above everything else on the screen, wherever it stands itself. It never
+ * closes by itself: whoever shows it hears of each wish to close it, and decides.
+ */
+export function Overlay({ isVisible, children, ...sheet }: OverlayProps) {
+  const id = useId();
+
+  useLayoutEffect(() => {
+    if (isVisible) openSheets.update(addEntities({ ...sheet, id, content: children, isLeaving: false }));
+    else leave(id);
+  });
+  useEffect(() => () => leave(id), [id]);
+
+  return null;
+}
+
+/** The host takes it away once it is out of sight. */
+function leave(id: string) {
+  if (openSheets.getEntity(id)?.isLeaving === false) {
+    openSheets.update(upsertEntities({ id, isLeaving: true }));
+  }
+}
+
+export function removeSheet(id: string) {
+  if (openSheets.getEntity(id)?.isLeaving) openSheets.update(deleteEntities(id));
+}

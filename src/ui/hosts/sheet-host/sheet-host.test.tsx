@@ -1,0 +1,84 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { installBackButton } from '@/platform/back-button/back-button';
+import { Dialog } from '../sheet/dialog';
+import { Sheet } from '../sheet/sheet';
+import { SheetHost } from './sheet-host';
+
+const backListeners: (() => boolean)[] = [];
+const pressBack = () => act(() => void backListeners.findLast((listener) => listener()));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  installBackButton({
+    onPress: (listener) => {
+      backListeners.push(listener);
+      return () => backListeners.splice(backListeners.indexOf(listener), 1);
+    },
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+function Screen() {
+  const [open, setOpen] = useState(['Filtre']);
+  return (
+    <>
+      <Text>Boliger</Text>
+      <Sheet title="Filtre" isVisible={open.includes('Filtre')} onClose={() => setOpen([])}>
+        <Text onPress={() => setOpen(['Filtre', 'Advarsel'])}>Nulstil</Text>
+      </Sheet>
+      <Dialog label="Advarsel" isVisible={open.includes('Advarsel')} onClose={() => setOpen(['Filtre'])}>
+        <Text>Er du sikker?</Text>
+      </Dialog>
+    </>
+  );
+}
+
+it('lets people reach only what lies on top, and takes them back one step at a time', () => {
+  render(
+    <SheetHost>
+      <Screen />
+    </SheetHost>,
+  );
+  expect(screen.queryByText('Boliger')).toBeNull();
+  fireEvent.press(screen.getByText('Nulstil'));
+  expect(screen.getByText('Er du sikker?')).toBeOnTheScreen();
+  expect(screen.queryByText('Nulstil')).toBeNull();
+
+  pressBack();
+  expect(screen.queryByText('Er du sikker?')).toBeNull();
+  expect(screen.getByText('Nulstil')).toBeOnTheScreen();
+  pressBack();
+  expect(screen.getByText('Boliger')).toBeOnTheScreen();
+  act(() => jest.runOnlyPendingTimers());
+  expect(screen.queryByText('Nulstil', { includeHiddenElements: true })).toBeNull();
+  expect(backListeners).toHaveLength(0);
+});
+
+it('takes a sheet away with the screen that showed it', () => {
+  const { rerender } = render(
+    <SheetHost>
+      <Screen />
+    </SheetHost>,
+  );
+  rerender(
+    <SheetHost>
+      <Text>Kort</Text>
+    </SheetHost>,
+  );
+  expect(screen.getByText('Kort')).toBeOnTheScreen();
+  expect(screen.queryByText('Nulstil')).toBeNull();
+});
+
+it('keeps a sheet that has no way out when back is pressed', () => {
+  render(
+    <SheetHost>
+      <Sheet title="Cookies" isVisible>
+        <Text>Svar</Text>
+      </Sheet>
+    </SheetHost>,
+  );
+  pressBack();
+  expect(screen.getByText('Svar')).toBeOnTheScreen();
+});

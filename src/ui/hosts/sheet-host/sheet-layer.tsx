@@ -1,0 +1,132 @@
+import { useEffect, useRef } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { backButton } from '@/platform/back-button/back-button';
+import { device } from '@/platform/device/device';
+import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { COLORS } from '@/ui-assets/colors';
+import { SPACING } from '@/ui-assets/spacing';
+import type { OpenSheet } from './open-sheets';
+import { removeSheet } from './overlay';
+import { takeFocus } from './take-focus';
+
+const SPRING = { duration: 350, dampingRatio: 1 };
+const LEAVE_MS = 220;
+const BACKDROP_OPACITY = 0.5;
+/** How far, or how fast, a sheet is pulled down by someone who wants it gone. */
+const PULL_TO_CLOSE = 100;
+const FLING_TO_CLOSE = 900;
+
+/** One sheet or dialog with its backdrop: comes in, follows the finger, and leaves. */
+export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
+  const { id, label, placement, content, isLeaving, onClose, onBackdropPress, canBePulled = false } = sheet;
+  const panel = useRef<View>(null);
+  /** From 0, out of sight, to 1, in its place. */
+  const presence = useSharedValue(0);
+  const pulledBy = useSharedValue(0);
+  const size = useSharedValue(device.getWindowSize());
+
+  useEffect(() => {
+    if (!isLeaving) {
+      presence.set(withSpring(1, SPRING));
+      if (panel.current) takeFocus(panel.current);
+      return;
+    }
+    presence.set(withTiming(0, { duration: LEAVE_MS, easing: Easing.out(Easing.quad) }));
+    const timer = setTimeout(() => removeSheet(id), LEAVE_MS);
+    return () => clearTimeout(timer);
+  }, [id, isLeaving, presence]);
+
+  useEffect(() => {
+    if (isLeaving) return;
+    return backButton.onPress(() => {
+      onClose?.();
+      return true;
+    });
+  }, [isLeaving, onClose]);
+
+  const pull = Gesture.Pan()
+    .enabled(canBePulled && !isLeaving)
+    // Sideways moves belong to sliders and rows, upward ones to scrolling.
+    .activeOffsetY(12)
+    .failOffsetY(-12)
+    .failOffsetX([-16, 16])
+    .onUpdate(({ translationY }) => {
+      pulledBy.set(Math.max(0, translationY));
+    })
+    .onEnd(({ translationY, velocityY }) => {
+      const isGoing = translationY > PULL_TO_CLOSE || velocityY > FLING_TO_CLOSE;
+      // Whoever shows the sheet may keep it open. Then it returns a little later.
+      pulledBy.set(isGoing ? withDelay(LEAVE_MS, withSpring(0, SPRING)) : withSpring(0, SPRING));
+      if (isGoing && onClose) scheduleOnRN(onClose);
+    })
+    .onFinalize((_event, hasSucceeded) => {
+      if (!hasSucceeded) pulledBy.set(withSpring(0, SPRING));
+    });
+
+  const backdropStyle = useAnimatedStyle(() => ({
+    opacity: BACKDROP_OPACITY * presence.get() * Math.max(0, 1 - pulledBy.get() / size.get().height),
+  }));
+  const panelStyle = useAnimatedStyle(() => {
+    const away = 1 - presence.get();
+    if (placement === 'center') return { opacity: presence.get(), transform: [{ scale: 1 - 0.06 * away }] };
+    if (placement === 'right') return { transform: [{ translateX: away * size.get().width }] };
+    return { transform: [{ translateY: away * size.get().height + pulledBy.get() }] };
+  });
+
+  return (
+    <View
+      role="dialog"
+      aria-label={label}
+      aria-modal
+      aria-hidden={isLeaving}
+      pointerEvents={isLeaving ? 'none' : 'auto'}
+      style={StyleSheet.absoluteFill}
+    >
+      <Animated.View style={[styles.backdrop, backdropStyle]} />
+      <PressArea
+        // Those who can't see the backdrop have the sheet's own way out.
+        testID="backdrop"
+        aria-hidden
+        tabIndex={-1}
+        pressedStyle={null}
+        style={StyleSheet.absoluteFill}
+        onPress={onBackdropPress}
+      />
+      <KeyboardAvoidingView
+        behavior="padding"
+        pointerEvents="box-none"
+        style={[styles.room, styles[placement]]}
+      >
+        <GestureDetector gesture={pull}>
+          <Animated.View
+            ref={panel}
+            tabIndex={-1}
+            style={[styles.panel, panelStyle]}
+            onLayout={({ nativeEvent }) => size.set(nativeEvent.layout)}
+          >
+            {content}
+          </Animated.View>
+        </GestureDetector>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.black },
+  room: { flex: 1 },
+  bottom: { justifyContent: 'flex-end' },
+  right: { alignItems: 'flex-end', justifyContent: 'flex-end' },
+  center: { alignItems: 'center', justifyContent: 'center', padding: SPACING.lg },
+  panel: { maxWidth: '100%', maxHeight: '100%' },
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { SHADOWS } from '@/ui-assets/shadows';
+import { SPACING } from '@/ui-assets/spacing';
+import { Overlay } from '../sheet-host/overlay';
+
+export type DialogProps = {
+  isVisible: boolean;
+  /** What screen readers call it. */
+  label: string;
+  /** What the back button and the Escape key ask for. Without it, only the content leads out. */
+  onClose?: () => void;
+  onBackdropPress?: () => void;
+  maxWidth?: number;
+  /** Of the content. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** A white card in the middle of the screen, over everything else. It needs the sheet host. */
+export function Dialog({ maxWidth = 400, style, children, ...overlay }: DialogProps) {
+  return (
+    <Overlay {...overlay} placement="center">
+      <View style={[styles.card, { maxWidth }]}>
+        <ScrollView alwaysBounceVertical={false} contentContainerStyle={[styles.content, style]}>
+          {children}
+        </ScrollView>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexShrink: 1,
+    overflow: 'hidden',
+    borderRadius: CORNERS.large,
+    backgroundColor: COLORS.white,
+    ...SHADOWS.floating,
+  },
+  content: { padding: SPACING.lg },
+});
