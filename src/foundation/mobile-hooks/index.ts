@@ -3,6 +3,7 @@ export * from './analytics-hooks';
 export { useMobileAppBoot } from './boot/use-mobile-app-boot';
 export { useMobileNetInfo } from './boot/use-mobile-net-info';
 export { useMobileNetlistener } from './boot/use-mobile-netlistener';
+export { useMobileCaseCount } from './case-count/use-mobile-case-count';
 export { createObliquePhotoUrls, ObliquePhotoDirection } from './create-oblique-photo-urls';
 export { groupPins, type PinGroup } from './group-pins';
 export { useMapFunctionality } from './older-map/use-map-functionality';
