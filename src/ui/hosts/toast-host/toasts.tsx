@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { FlashMessageType } from '@/domain/shared-constants/flash-message';
+import { toastsQuery } from '@/foundation/mobile-toasts/toasts-query';
+import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
+import type { FlashMessage } from '@/foundation/mobile-toasts/toasts-store';
+import { statusBar } from '@/platform/status-bar/status-bar';
+import { useObservable } from '@/state/use-observable';
+import { Toast } from '@/ui/ui-molecules/toast/toast';
+import { SPACING } from '@/ui-assets/spacing';
+
+const NONE: readonly FlashMessage[] = [];
+
+/** Draws all toasts above everything else. What lies beside them can still be touched. */
+export function Toasts() {
+  const [toasts] = useObservable(toastsQuery.toasts$, NONE);
+  return (
+    // It stays when it is empty: the last toast still has to leave, and screen readers watch it for new ones.
+    <View
+      aria-live="polite"
+      pointerEvents="box-none"
+      style={[styles.column, { top: statusBar.getHeight() ?? 0 }]}
+    >
+      {toasts.map((toast) => (
+        <Toast
+          key={toast.id}
+          title={toast.title}
+          message={toast.message}
+          type={toast.type}
+          variant={toast.variant}
+          imageUrl={toast.imageUrl}
+          // Nothing else takes an error away, and it may lie over a button.
+          onClose={toast.type === FlashMessageType.Error ? () => toastsService.closeToast(toast) : undefined}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    position: 'absolute',
+    right: 0,
+    left: 0,
+    alignItems: 'center',
+    gap: SPACING.xs,
+    padding: SPACING.sm,
+  },
+});

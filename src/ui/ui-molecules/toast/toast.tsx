@@ -1,0 +1,127 @@
+import { type ReactNode, useEffect } from 'react';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import Animated, { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
+import { FlashMessageType, FlashMessageVariant } from '@/domain/shared-constants/flash-message';
+import { device } from '@/platform/device/device';
+import { Picture } from '@/platform/picture/picture';
+import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SHADOWS } from '@/ui-assets/shadows';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+
+export type ToastProps = {
+  title: string;
+  message: string;
+  type?: FlashMessageType;
+  variant?: FlashMessageVariant;
+  imageUrl?: string;
+  /** Given, a press anywhere on the toast closes it. */
+  onClose?: () => void;
+};
+
+const DELAY_MS = 100;
+
+export function Toast({
+  title,
+  message,
+  type = FlashMessageType.Info,
+  variant = FlashMessageVariant.Generic,
+  imageUrl,
+  onClose,
+}: ToastProps) {
+  useEffect(() => {
+    // Elsewhere screen readers notice new toasts by themselves.
+    if (device.os === 'ios') AccessibilityInfo.announceForAccessibility(`${title} ${message}`);
+  }, [title, message]);
+
+  const content =
+    variant === FlashMessageVariant.Favorites ? (
+      <>
+        <View style={styles.pictureFrame}>
+          {imageUrl && <Picture source={imageUrl} alt="" style={styles.picture} />}
+        </View>
+        <View style={styles.texts}>
+          <Text style={styles.quiet}>{title}</Text>
+          <Text style={styles.quiet}>{message}</Text>
+        </View>
+      </>
+    ) : (
+      <>
+        {MARKS[type]}
+        <View style={styles.texts}>
+          <Text style={styles.title}>{title}</Text>
+          {message.length > 0 && <Text style={styles.quiet}>{message}</Text>}
+        </View>
+      </>
+    );
+  return (
+    <Animated.View
+      entering={SlideInRight.delay(DELAY_MS)}
+      exiting={SlideOutLeft.delay(DELAY_MS)}
+      style={styles.card}
+    >
+      {onClose ? (
+        <PressArea aria-label={`Luk: ${title}`} style={styles.row} onPress={onClose}>
+          {content}
+          <Icon name="Close" size="sm" style={styles.close} />
+        </PressArea>
+      ) : (
+        <View style={styles.row}>{content}</View>
+      )}
+    </Animated.View>
+  );
+}
+
+export default Toast;
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    maxWidth: 560,
+    borderWidth: 1,
+    borderColor: COLORS.border.subtle,
+    borderRadius: CORNERS.medium,
+    backgroundColor: COLORS.white,
+    ...SHADOWS.floating,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.sm, padding: SPACING.sm },
+  texts: { flex: 1 },
+  title: { ...TYPE.small, fontWeight: 'bold', color: COLORS.content.primary },
+  quiet: { ...TYPE.small, color: COLORS.content.tertiary },
+  pictureFrame: {
+    overflow: 'hidden',
+    width: 42,
+    height: 42,
+    borderRadius: CORNERS.small,
+    backgroundColor: COLORS.bg.subtle,
+  },
+  picture: { width: 42, height: 42 },
+  close: { color: COLORS.content.tertiary },
+  bar: { alignSelf: 'stretch', width: 2, backgroundColor: COLORS.content.primary },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 24,
+    height: 24,
+    borderRadius: CORNERS.round,
+    backgroundColor: COLORS.content.primary,
+  },
+  exclamation: { ...TYPE.body, fontWeight: 'bold', color: COLORS.white },
+});
+
+const BAR = <View style={styles.bar} />;
+
+const MARKS = {
+  info: BAR,
+  warning: BAR,
+  success: <Icon name="Success" />,
+  error: (
+    <View style={styles.badge}>
+      <Text style={styles.exclamation}>!</Text>
+    </View>
+  ),
+} satisfies Record<FlashMessageType, ReactNode>;
