@@ -1,47 +1,7 @@
-import { formatCurrency, formatNumber } from '@/domain/shared-formatters/format-number';
-import { floorsMap, levelsMap } from './filter-steps';
+import { filterFormatter as formatFilter } from '@/foundation/mobile-hooks/filter-hooks/filter-formatter';
 
-/** What one active filter is called, as in "Min. 100 m2 boligareal". Nothing for a filter that is off. */
+/** What one active filter is called. The wider gap in the largest basement is part of its text. */
 export function filterFormatter(key: string, value: unknown): string | undefined {
-  if (!value || (Array.isArray(value) && value.length === 0)) return undefined;
-  return LABELS.get(key)?.(value);
-}
-
-// biome-ignore lint/suspicious/noExplicitAny: each label below knows the type of its own filter
-type Label = (value: any) => string | undefined;
-
-const LABELS: ReadonlyMap<string, Label> = new Map<string, Label>([
-  ...toBounds('yearBuiltFrom', 'yearBuiltTo', (year) => `${year} byggeår`),
-  ...toBounds('priceMin', 'priceMax', (price) => `${formatCurrency(price)} kr. pris`),
-  ...toBounds('areaMin', 'areaMax', (area) => `${formatNumber(area)} m2 boligareal`),
-  ...toBounds('numberOfRoomsMin', 'numberOfRoomsMax', (rooms) => `${rooms} V`),
-  ...toBounds('lotAreaMin', 'lotAreaMax', (area) => `${formatNumber(area)} m2 grundareal`),
-  ...toBounds('costMin', 'costMax', (cost) => `${formatCurrency(cost)} kr. ydelse`),
-  ...toBounds('monthlyExpenseMin', 'monthlyExpenseMax', (cost) => `${formatCurrency(cost)} kr. ydelse`),
-  ...toBounds('timeOnMarketMin', 'timeOnMarketMax', (days) => `${formatNumber(days)} dage liggetid`),
-  ['basementAreaMin', (area) => `Min. ${formatNumber(area)} m2 kælderareal`],
-  ['basementAreaMax', (area) => `Max. ${formatNumber(area)}  m2 kælderareal`],
-  ...toBounds('floorMin', 'floorMax', (floor) => floorsMap[floor] ?? 'ukendt'),
-  ...toBounds('levelsMin', 'levelsMax', (levels) => levelsMap[levels] ?? 'ukendt'),
-  ['yearSoldFrom', (year) => `Solgt efter ${year - 1}`],
-  ['yearSoldTo', (year) => `Solgt før ${year + 1}`],
-  ['polygon', () => 'Tegn på kort'],
-  ['energyLabels', formatEnergyLabels],
-]);
-
-function toBounds(min: string, max: string, format: (value: number) => string): [string, Label][] {
-  return [
-    [min, (value) => `Min. ${format(value)}`],
-    [max, (value) => `Max. ${format(value)}`],
-  ];
-}
-
-/** The labels stand in the order in which the user chose them. */
-function formatEnergyLabels(labels: readonly string[]): string | undefined {
-  const first = labels[0];
-  const last = labels.at(-1);
-  if (first !== 'A' && last !== 'G') return `${first} - ${last} energimærke`;
-  if (last !== 'G') return `Max. ${last} energimærke`;
-  if (first !== 'A') return `Min. ${first} energimærke`;
-  return undefined;
+  const label = formatFilter(key, value);
+  return key === 'basementAreaMax' ? label?.replace(' m2', '  m2') : label;
 }

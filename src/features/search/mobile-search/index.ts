@@ -1,5 +1,3 @@
-export { buildMapTilesUrl } from './build-map-tiles-url';
-export { filterFormatter } from './filter-formatter';
 export {
   buildYearSteps,
   DEFAULT_PER_PAGE,
@@ -10,7 +8,9 @@ export {
   roomsSteps,
   roomsStepsHighest,
   soldYearSteps,
-} from './filter-steps';
+} from '@/foundation/mobile-hooks/filter-hooks/filter-steps';
+export { buildMapTilesUrl } from './build-map-tiles-url';
+export { filterFormatter } from './filter-formatter';
 export { addLocationsFilters, removeLocationsFilters } from './location-filters';
 export { MobileSearchQuery, mobileSearchQuery } from './mobile-search-query';
 export { MobileSearchService, mobileSearchService } from './mobile-search-service';

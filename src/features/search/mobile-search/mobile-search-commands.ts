@@ -2,12 +2,12 @@ import { type Observable, Subject } from 'rxjs';
 import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import type { LocationAddition } from '@/domain/shared-utils/add-to-search-locations-filters';
 import type { LocationRemoval } from '@/domain/shared-utils/remove-from-search-locations-filters';
+import { DEFAULT_PER_PAGE } from '@/foundation/mobile-hooks/filter-hooks/filter-steps';
 import { mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
 import type { Position } from '@/platform/location/location';
 import type { Region } from '@/platform/map/map-view.types';
 import { setProp, setProps } from '@/state/entity-store';
 import { buildMapTilesUrl } from './build-map-tiles-url';
-import { DEFAULT_PER_PAGE } from './filter-steps';
 import { addLocationsFilters, removeLocationsFilters } from './location-filters';
 import {
   createMobileSearchInitialState,

@@ -5,10 +5,10 @@ import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import type { BoundingBox, SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
+import { DEFAULT_PER_PAGE } from '@/foundation/mobile-hooks/filter-hooks/filter-steps';
 import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
 import type { Position } from '@/platform/location/location';
 import { buildMapTilesUrl } from './build-map-tiles-url';
-import { DEFAULT_PER_PAGE } from './filter-steps';
 import { getDefaultSortingFromScope, getViewFromScope } from './scope-defaults';
 
 /** Each search replaces the whole record: a scope that it did not search is absent, and has no results. */

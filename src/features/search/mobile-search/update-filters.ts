@@ -17,7 +17,7 @@ import {
   defaultYearSoldTo,
   minYearSoldFrom,
 } from '@/domain/shared-constants/filter-bounds';
-import { DEFAULT_PER_PAGE } from './filter-steps';
+import { DEFAULT_PER_PAGE } from '@/foundation/mobile-hooks/filter-hooks/filter-steps';
 import { getDefaultSortingFromScope, getViewFromScope } from './scope-defaults';
 
 /**
