@@ -1,0 +1,130 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  type ColorValue,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { device } from '@/platform/device/device';
+import { statusBar } from '@/platform/status-bar/status-bar';
+import { COLORS } from '@/ui-assets/colors';
+import { PageLoader } from '../../atoms/page-loader/page-loader';
+import { colors } from '../../tokens/colors';
+
+type ContainerProps = {
+  backgroundColor?: ColorValue;
+  /** Puts the header beside the content, for wide tablets. */
+  splitView?: boolean;
+  loading?: boolean;
+  children?: ReactNode;
+};
+
+type HeaderProps = ViewProps & {
+  backgroundColor?: ColorValue;
+  safeAreaStyle?: StyleProp<ViewStyle>;
+  splitView?: boolean;
+};
+
+type ContentProps = (ViewProps & ScrollViewProps) & {
+  /** There is no header above the content, so it keeps clear of the status bar itself. */
+  splitView?: boolean;
+  scroll?: boolean;
+  loading?: boolean;
+};
+
+function Container({
+  backgroundColor = colors.whiteBackground,
+  splitView = false,
+  loading = false,
+  children,
+}: ContainerProps) {
+  return (
+    <View style={[styles.container, splitView && styles.row, { backgroundColor }]}>
+      {loading && <PageLoader />}
+      {children}
+    </View>
+  );
+}
+
+function Header({
+  backgroundColor = colors.whiteBackground,
+  style,
+  safeAreaStyle,
+  splitView = false,
+  ...rest
+}: HeaderProps) {
+  // On Android the app is drawn beneath the status bar, and the safe area does not count it.
+  const isPushedDown = device.os === 'android' || splitView;
+  return (
+    <SafeAreaView
+      edges={isPushedDown ? [] : ['top']}
+      style={[
+        styles.header,
+        { backgroundColor, marginTop: isPushedDown ? statusBarHeight() : 0 },
+        safeAreaStyle,
+      ]}
+    >
+      <View {...rest} style={[{ backgroundColor }, style]} />
+    </SafeAreaView>
+  );
+}
+
+function Content({
+  splitView = false,
+  scroll = false,
+  loading = false,
+  style,
+  children,
+  ...rest
+}: ContentProps) {
+  const top = splitView ? statusBarHeight() : 0;
+  const body = loading ? (
+    <ActivityIndicator
+      size="large"
+      color={colors.red}
+      role="progressbar"
+      aria-label="Indlæser"
+      style={styles.loader}
+    />
+  ) : (
+    children
+  );
+  if (scroll) {
+    return (
+      <ScrollView
+        {...rest}
+        style={[styles.content, { marginTop: top }]}
+        contentContainerStyle={[styles.filling, style]}
+      >
+        {body}
+      </ScrollView>
+    );
+  }
+  return (
+    <View {...rest} style={[styles.content, style, { paddingTop: top }]}>
+      {body}
+    </View>
+  );
+}
+
+function statusBarHeight() {
+  return statusBar.getHeight() ?? 0;
+}
+
+/** The frame of a screen: a container that holds a header, if there is one, and the content. */
+export const Page = { Container, Header, Content };
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  row: { flexDirection: 'row' },
+  header: { zIndex: 100 },
+  content: { flex: 1, zIndex: 99, backgroundColor: COLORS.bg.page },
+  filling: { flexGrow: 1 },
+  loader: { flex: 1, alignSelf: 'center' },
+});
