@@ -1,0 +1,6 @@
+export * from './atoms';
+export { locale } from './locale/da';
+export * from './molecules';
+export * from './organisms';
+export * from './templates';
+export * from './tokens';

@@ -1,0 +1,1 @@
+export { CaseSavedModal } from './case-saved-modal/case-saved-modal';

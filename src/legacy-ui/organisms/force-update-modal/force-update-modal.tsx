@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import { alert } from '@/platform/alert/alert';
+import { device } from '@/platform/device/device';
+import { links } from '@/platform/links/links';
+import { settings } from '@/settings';
+import { Dialog } from '@/ui/hosts/sheet/dialog';
+import { SPACING } from '@/ui-assets/spacing';
+import { MobileUiButton } from '../../atoms/mobile-ui-button/mobile-ui-button';
+import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { Pressable } from '../../atoms/pressable/pressable';
+import { colors } from '../../tokens/colors';
+
+export type ForceUpdateModalProps = {
+  /** There is no way out but the update. */
+  requiresUpdate: boolean;
+  suggestedUpdate: boolean;
+  toggleSuggestedUpdate?: (isSuggested: boolean) => void;
+  navigation?: { goBack: () => void };
+};
+
+export function ForceUpdateModal({
+  requiresUpdate,
+  suggestedUpdate,
+  toggleSuggestedUpdate,
+  navigation,
+}: ForceUpdateModalProps) {
+  const title = `Opdater din app${suggestedUpdate ? ' for at bruge denne funktionalitet' : ''}`;
+  const store = device.os === 'ios' ? 'App Store' : 'Play Store';
+  const goBack = () => {
+    if (!navigation || !toggleSuggestedUpdate) return;
+    toggleSuggestedUpdate(false);
+    navigation.goBack();
+  };
+  return (
+    <Dialog isVisible={requiresUpdate || suggestedUpdate} label={title} style={styles.content}>
+      <MobileUiIcon name="kalvora_logo" style={styles.logo} />
+      <MobileUiText type="large" bold textStyle={styles.text}>
+        {title}
+      </MobileUiText>
+      <MobileUiText textStyle={styles.text}>
+        {`Du skal hente den seneste version af appen i ${store} for at kunne bruge ${
+          suggestedUpdate ? 'denne funtionalitet' : 'Kalvoras app.'
+        }`}
+      </MobileUiText>
+      <MobileUiText textStyle={styles.text}>Vi beklager ulejligheden.</MobileUiText>
+      <MobileUiButton title="Opdater" style={styles.button} onPress={openStore} />
+      {suggestedUpdate && (
+        <Pressable reach={SPACING.sm} onPress={goBack}>
+          <MobileUiText color={colors.red}>Tag mig tilbage</MobileUiText>
+        </Pressable>
+      )}
+    </Dialog>
+  );
+}
+
+async function openStore() {
+  const [url, store] =
+    device.os === 'ios' ? [settings.appStoreUrl, 'appstore'] : [settings.playStoreUrl, 'play store'];
+  try {
+    await links.openURL(url);
+  } catch (error) {
+    console.error(`*** Error trying to open ${store}`, error);
+    alert('Vi har ikke tilladelse til at opdatere for dig - opdater venligst appen manuelt');
+  }
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: SPACING.md, paddingVertical: SPACING.xl },
+  logo: { width: 64, height: 64, color: colors.red },
+  text: { textAlign: 'center' },
+  button: { width: 250, maxWidth: '100%', marginTop: SPACING.xs },
+});

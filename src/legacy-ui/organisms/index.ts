@@ -1,0 +1,2 @@
+export { FlipView } from './flip-view/flip-view';
+export { ForceUpdateModal } from './force-update-modal/force-update-modal';
