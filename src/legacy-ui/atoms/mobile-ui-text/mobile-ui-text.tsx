@@ -19,6 +19,7 @@ export type MobileUiTextProps = {
 };
 
 const TABLET_TEXT_MULTIPLIER = 1.3;
+const LINE_HEIGHT = 1.5;
 
 export function MobileUiText({
   children,
@@ -32,7 +33,9 @@ export function MobileUiText({
   onPress,
 }: MobileUiTextProps) {
   const isTablet = device.isPad || device.isTablet();
-  const fontSize = fontSizes[type === 'default' ? 'normal' : type] * (isTablet ? TABLET_TEXT_MULTIPLIER : 1);
+  const usualSize = fontSizes[type === 'default' ? 'normal' : type] * (isTablet ? TABLET_TEXT_MULTIPLIER : 1);
+  const look = StyleSheet.flatten([textStyle, viewStyle]);
+  const fontSize = size || (look.fontSize ?? usualSize);
   return (
     <Text
       allowFontScaling={false}
@@ -41,12 +44,11 @@ export function MobileUiText({
       onPress={onPress && (() => onPress())}
       style={[
         styles.text,
-        { fontSize },
-        textStyle,
-        viewStyle,
+        { lineHeight: Math.round(fontSize * LINE_HEIGHT) },
+        look,
         bold && styles.bold,
         !!color && { color },
-        !!size && { fontSize: size },
+        { fontSize },
       ]}
     >
       {children}

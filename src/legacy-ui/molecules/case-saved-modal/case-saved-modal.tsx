@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', top: SPACING.xs, right: SPACING.xs },
   closeIcon: { width: 14, height: 14, color: colors.red },
   check: { width: 51, height: 51, color: colors.brightGreen },
-  centered: { lineHeight: 24, textAlign: 'center' },
+  centered: { textAlign: 'center' },
   consent: {
     alignItems: 'center',
     alignSelf: 'stretch',

@@ -1,0 +1,2 @@
+export { ErrorScreen } from './error-screen/error-screen';
+export { NoInternet } from './no-internet/no-internet';

@@ -1,0 +1,34 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { installBackButton } from '@/platform/back-button/back-button';
+import { installReachability } from '@/platform/reachability/reachability';
+import { NoInternet } from './no-internet';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+it('is left by trying again, also without a connection, and not by the back button', async () => {
+  let pressBack: (() => boolean) | undefined;
+  installBackButton({
+    onPress: (listener) => {
+      pressBack = listener;
+      return () => {
+        pressBack = undefined;
+      };
+    },
+  });
+  installReachability({ fetch: async () => ({ isInternetReachable: false }) });
+  jest.spyOn(console, 'log').mockImplementation();
+  const goBack = jest.fn();
+  const props = { navigation: { goBack } } as unknown as ComponentProps<typeof NoInternet>;
+
+  const { unmount } = render(<NoInternet {...props} />);
+  expect(pressBack?.()).toBe(true);
+  expect(goBack).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', { name: 'Prøv igen' }));
+  await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
+  unmount();
+  expect(pressBack).toBeUndefined();
+});

@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useMobileNetInfo } from '@/foundation/mobile-hooks/boot/use-mobile-net-info';
+import type { ScreenProps } from '@/foundation/routes';
+import { MobileUiButton } from '@/legacy-ui/atoms/mobile-ui-button/mobile-ui-button';
+import { MobileUiText } from '@/legacy-ui/atoms/mobile-ui-text/mobile-ui-text';
+import { Pressable } from '@/legacy-ui/atoms/pressable/pressable';
+import { locale } from '@/legacy-ui/locale/da';
+import { colors } from '@/legacy-ui/tokens/colors';
+import { backButton } from '@/platform/back-button/back-button';
+import { device } from '@/platform/device/device';
+import { links } from '@/platform/links/links';
+import { TOUCH_TARGET } from '@/ui-assets/spacing';
+import { PlainPage } from '../plain-page';
+
+/** Opens when a request finds no way out. If there still is none, the next request opens it again. */
+export function NoInternet({ navigation }: ScreenProps<'no-internet'>) {
+  const { tryInternet } = useMobileNetInfo();
+  const { lostConnection, body, tryAgain, turnOnWifi } = locale.noInternet;
+
+  // Only trying again leads out.
+  useEffect(() => backButton.onPress(() => true), []);
+
+  return (
+    <PlainPage icon="no_connection" title={lostConnection} text={body}>
+      <MobileUiButton title={tryAgain} style={styles.button} onPress={() => tryInternet(navigation.goBack)} />
+      <Pressable style={styles.link} onPress={openWifiSettings}>
+        <MobileUiText color={colors.red}>{turnOnWifi}</MobileUiText>
+      </Pressable>
+    </PlainPage>
+  );
+}
+
+async function openWifiSettings() {
+  try {
+    await (device.os === 'android' ? links.openWifiSettings() : links.openURL('App-Prefs:root=WIFI'));
+  } catch (error) {
+    console.warn('Internet Err, ', error);
+  }
+}
+
+const styles = StyleSheet.create({
+  button: { width: '80%', maxWidth: 250 },
+  link: { justifyContent: 'center', minHeight: TOUCH_TARGET },
+});
