@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { ErrorScreen, NoInternet } from '../features/connection';
 import type { RouteName, ScreenProps } from '../foundation/routes';
 import { PlannedScreen } from './planned-screen';
 
@@ -10,8 +11,8 @@ type Screens = { [Name in Exclude<RouteName, NavigatorName>]: ComponentType<Scre
 export const SCREENS: Screens = {
   CalculateMortgage: PlannedScreen,
   welcome: PlannedScreen,
-  'error-screen': PlannedScreen,
-  'no-internet': PlannedScreen,
+  'error-screen': ErrorScreen,
+  'no-internet': NoInternet,
   address: PlannedScreen,
   'sold-address': PlannedScreen,
   PresentationOnMarketAddress: PlannedScreen,
