@@ -351,7 +351,9 @@ export class UsersService {
       .pipe(
         switchMap((event) => {
           if (event === 'signedOut') {
-            this.userStore.update(setProps({ user: undefined, status: UserStatus.Anonymous }));
+            this.userStore.update(
+              setProps({ user: undefined, consent: undefined, status: UserStatus.Anonymous }),
+            );
           }
           if (event !== 'signedIn') return EMPTY;
           return this.fetchUser().pipe(
