@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+
+type SaveSearchButtonProps = { isSaved: boolean; isLarge: boolean; onPress: () => void };
+
+export function SaveSearchButton({ isSaved, isLarge, onPress }: SaveSearchButtonProps) {
+  return (
+    <PressArea
+      aria-label={isSaved ? 'Søgningen er gemt' : 'Gem søgning'}
+      style={[styles.button, isSaved && styles.saved]}
+      onPress={onPress}
+    >
+      <Icon name={isSaved ? 'NotificationsActive' : 'SearchNotification'} style={styles.icon} />
+      {isLarge && !isSaved && <Text style={styles.label}>Gem</Text>}
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.xs,
+    minWidth: 48,
+    height: 48,
+    paddingHorizontal: SPACING.sm,
+    borderRadius: CORNERS.round,
+    backgroundColor: COLORS.content.action,
+  },
+  saved: { backgroundColor: COLORS.bg.disabled },
+  icon: { color: COLORS.white },
+  label: { ...TYPE.body, fontWeight: 'bold', color: COLORS.white },
+});

@@ -1,0 +1,39 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { SearchInput, type SearchInputProps } from './search-input';
+
+const TAGS = ['Rødovre', 'Hvidovre', 'Valby'].map((itemName) => ({ groupName: 'By', itemName }));
+const HINT = 'Søg på vej, by, område...';
+
+it('names the first place and counts the others', () => {
+  const onRemoveTag = jest.fn();
+  render(<SearchInput tags={TAGS} onRemoveTag={onRemoveTag} />);
+  expect(screen.getByPlaceholderText(HINT)).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Fjern Rødovre +2' }));
+  expect(onRemoveTag).toHaveBeenCalledWith(TAGS[0]);
+});
+
+it('hands every press on when it takes no text', () => {
+  const onFocusOverwrite = jest.fn();
+  const { rerender } = render(<SearchInput onFocusOverwrite={onFocusOverwrite} />);
+  expect(screen.queryByPlaceholderText(HINT)).toBeNull();
+  fireEvent.press(screen.getByText(HINT));
+  rerender(<SearchInput tags={TAGS} onFocusOverwrite={onFocusOverwrite} />);
+  expect(screen.queryByText(HINT)).toBeNull();
+  fireEvent.press(screen.getByText('Rødovre +2'));
+  expect(onFocusOverwrite).toHaveBeenCalledTimes(2);
+});
+
+it.each<[SearchInputProps, string[]]>([
+  [{ filterCount: 3, isSearchSaved: true }, []],
+  [{ filterCount: 3, onOpenFilters: jest.fn() }, ['Filtre, 3 valgt']],
+  [{ filterCount: 0, onOpenFilters: jest.fn(), onSaveSearch: jest.fn() }, ['Filtre', 'Gem søgning']],
+  [{ onSaveSearch: jest.fn(), isSearchSaved: true, largeSaveSearchButton: true }, ['Søgningen er gemt']],
+])('offers only what its caller answers to: %j', (props, names) => {
+  render(<SearchInput {...props} />);
+  expect(
+    screen
+      .queryAllByRole('button')
+      .map((button) => button.props['aria-label'] ?? button.props.accessibilityLabel),
+  ).toEqual(names);
+  expect(screen.queryByText('Gem')).toBeNull();
+});

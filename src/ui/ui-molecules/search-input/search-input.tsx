@@ -1,0 +1,182 @@
+import { type Ref, useLayoutEffect } from 'react';
+import { LayoutAnimation, type TextInput as PlatformTextInput, StyleSheet, View } from 'react-native';
+import type { SearchTag } from '@/domain/shared-utils/search-tag';
+import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { Tag } from '@/ui/ui-atoms/tag/tag';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { TextInput } from '@/ui/ui-atoms/text-input/text-input';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import { SaveSearchButton } from './save-search-button';
+
+export type SearchInputProps = {
+  ref?: Ref<PlatformTextInput>;
+  value?: string;
+  placeholder?: string;
+  /** The chosen places. The first one shows, with the number of the others. */
+  tags?: readonly SearchTag[];
+  autoFocus?: boolean;
+  /** How many filters are set. */
+  filterCount?: number;
+  isSearchSaved?: boolean;
+  /** Gives the button that saves the search its label. */
+  largeSaveSearchButton?: boolean;
+  onBack?: () => void;
+  onQuery?: (query: string) => void;
+  onRemoveTag?: (tag: SearchTag) => void;
+  /** Given, the field takes no text: a press on it is handed on. */
+  onFocusOverwrite?: () => void;
+  onOpenFilters?: () => void;
+  onSaveSearch?: () => void;
+  onSearch?: () => void;
+};
+
+export function SearchInput({
+  ref,
+  value,
+  placeholder = 'Søg på vej, by, område...',
+  tags = [],
+  autoFocus = false,
+  filterCount = 0,
+  isSearchSaved = false,
+  largeSaveSearchButton = false,
+  onBack,
+  onQuery,
+  onRemoveTag,
+  onFocusOverwrite,
+  onOpenFilters,
+  onSaveSearch,
+  onSearch,
+}: SearchInputProps) {
+  const [firstTag, ...otherTags] = tags;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the button changes its width with this flag
+  useLayoutEffect(() => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+  }, [largeSaveSearchButton]);
+
+  return (
+    <View style={styles.row}>
+      <View style={[styles.field, autoFocus && styles.inUse, largeSaveSearchButton && styles.clipped]}>
+        {onBack ? (
+          <PressArea aria-label="Tilbage" style={[styles.leading, styles.back]} onPress={onBack}>
+            <Icon name="PointerLeft" style={styles.icon} />
+          </PressArea>
+        ) : (
+          <View style={styles.leading}>
+            <Icon name="Search" style={styles.icon} />
+          </View>
+        )}
+        {firstTag && (
+          <PressArea
+            // The rest of the field does the same, and has a name.
+            role="none"
+            accessible={false}
+            tabIndex={-1}
+            style={styles.chip}
+            onPress={onFocusOverwrite}
+          >
+            <Tag
+              label={firstTag.itemName + (otherTags.length > 0 ? ` +${otherTags.length}` : '')}
+              onRemove={() => onRemoveTag?.(firstTag)}
+            />
+          </PressArea>
+        )}
+        {onFocusOverwrite ? (
+          <PressArea aria-label={placeholder} style={styles.hintArea} onPress={onFocusOverwrite}>
+            <Text numberOfLines={1} style={styles.hint}>
+              {firstTag ? '' : placeholder}
+            </Text>
+          </PressArea>
+        ) : (
+          <TextInput
+            ref={ref}
+            value={value}
+            placeholder={placeholder}
+            autoFocus={autoFocus}
+            autoCorrect={false}
+            returnKeyType="search"
+            style={styles.input}
+            onChangeText={onQuery}
+            // Typed text means nothing until a suggestion is chosen; results would not be about it.
+            onSubmitEditing={() => !value && onSearch?.()}
+          />
+        )}
+        {onOpenFilters && <FilterButton count={filterCount} onPress={onOpenFilters} />}
+      </View>
+      {onSaveSearch && (
+        <SaveSearchButton isSaved={isSearchSaved} isLarge={largeSaveSearchButton} onPress={onSaveSearch} />
+      )}
+    </View>
+  );
+}
+
+export default SearchInput;
+
+function FilterButton({ count, onPress }: { count: number; onPress: () => void }) {
+  return (
+    <PressArea
+      aria-label={count > 0 ? `Filtre, ${count} valgt` : 'Filtre'}
+      reach={2}
+      style={[styles.filters, count > 0 && styles.inUse]}
+      onPress={onPress}
+    >
+      <Icon name="MoreFilters" size="custom" style={styles.filtersIcon} />
+      {count > 0 && (
+        <View style={styles.badge}>
+          <Text style={styles.badgeText}>{count}</Text>
+        </View>
+      )}
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingHorizontal: SPACING.xs,
+    borderWidth: 1,
+    borderColor: COLORS.bg.page,
+    borderRadius: CORNERS.round,
+    backgroundColor: COLORS.white,
+  },
+  inUse: { borderColor: COLORS.content.primary },
+  clipped: { overflow: 'hidden' },
+  leading: { justifyContent: 'center', alignItems: 'center', minWidth: 40, minHeight: TOUCH_TARGET },
+  back: { marginRight: SPACING.xs },
+  icon: { color: COLORS.content.primary },
+  chip: { maxWidth: '50%', marginRight: SPACING.xs },
+  hintArea: { flex: 1, justifyContent: 'center', minHeight: TOUCH_TARGET },
+  hint: { ...TYPE.body, opacity: 0.5, color: COLORS.content.primary },
+  input: { flex: 1, minWidth: 0, minHeight: TOUCH_TARGET, fontSize: 14 },
+  filters: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderWidth: 1,
+    borderColor: COLORS.bg.tag,
+    borderRadius: CORNERS.round,
+    backgroundColor: COLORS.bg.tag,
+  },
+  filtersIcon: { width: 20, height: 20, color: COLORS.content.primary },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    right: -4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 16,
+    height: 16,
+    borderRadius: CORNERS.round,
+    backgroundColor: COLORS.content.primary,
+  },
+  badgeText: { fontSize: 8, lineHeight: 12, fontWeight: 'bold', color: COLORS.white },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { formatNumber } from '@/domain/shared-formatters/format-number';
+import type { AutocompleteGroup } from '@/domain/shared-utils/to-search-autocomplete-groups';
+import { Divider } from '@/ui/ui-atoms/divider/divider';
+import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { COLORS } from '@/ui-assets/colors';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import { findMatches } from './find-matches';
+
+type SearchSuggestionsProps = {
+  suggestionGroups: readonly AutocompleteGroup[];
+  /** What was typed: shown in bold wherever it occurs. */
+  query: string;
+  onSelectSuggestion: (groupName: string, value: string, slug?: string) => void;
+};
+
+export function SearchSuggestions({ suggestionGroups, query, onSelectSuggestion }: SearchSuggestionsProps) {
+  return suggestionGroups.map(({ name, items }) => (
+    <View key={name}>
+      <Text role="heading" style={styles.groupName}>
+        {name}
+      </Text>
+      <View style={styles.rows}>
+        {items.map(({ value, slug, count }) => (
+          <PressArea
+            key={`${value} ${slug}`}
+            reach={ROW_GAP / 2}
+            style={styles.row}
+            onPress={() => onSelectSuggestion(name, value, slug)}
+          >
+            <Text numberOfLines={1} style={styles.value}>
+              {findMatches(value ?? '', query ?? '').map(({ text, isMatch }, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: pieces of one text have no other identity
+                <Text key={index} style={isMatch && styles.match}>
+                  {text}
+                </Text>
+              ))}
+            </Text>
+            <Text style={styles.count}>{count ? formatNumber(count) : ''}</Text>
+            <Icon name="ArrowRight" size="custom" style={styles.arrow} />
+          </PressArea>
+        ))}
+      </View>
+      <Divider gap={SPACING.lg} />
+    </View>
+  ));
+}
+
+export default SearchSuggestions;
+
+const ROW_GAP = 10;
+
+const styles = StyleSheet.create({
+  groupName: { ...TYPE.small, marginBottom: SPACING.xs, fontWeight: 'bold', color: COLORS.content.tertiary },
+  rows: { gap: ROW_GAP },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs, minHeight: 34 },
+  value: { ...TYPE.lead, flex: 1, color: COLORS.content.primary },
+  match: { fontWeight: 'bold' },
+  count: { ...TYPE.small, fontWeight: 'bold', color: COLORS.content.primary },
+  arrow: { width: 10, height: 10, color: COLORS.content.primary },
+});
