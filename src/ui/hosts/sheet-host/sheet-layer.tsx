@@ -12,6 +12,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { backButton } from '@/platform/back-button/back-button';
 import { device } from '@/platform/device/device';
+import { forgetPress } from '@/ui/ui-atoms/press-area/forget-press';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -60,6 +61,7 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
     .activeOffsetY(12)
     .failOffsetY(-12)
     .failOffsetX([-16, 16])
+    .onStart(() => scheduleOnRN(forgetPress))
     .onUpdate(({ translationY }) => {
       pulledBy.set(Math.max(0, translationY));
     })

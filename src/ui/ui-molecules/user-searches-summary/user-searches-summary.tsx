@@ -1,0 +1,140 @@
+import { StyleSheet, View } from 'react-native';
+import type { UserSearchStats } from '@/data-access/user/user-search-stats';
+import { ButtonGroup } from '@/ui/ui-atoms/button-group/button-group';
+import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import type { TabOption } from '@/ui/ui-atoms/tab-option';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import { CardArea } from '../card-area/card-area';
+import { SwipeableWrapper } from '../swipeable-wrapper/swipeable-wrapper';
+
+type UserSearchesSummaryProps<Group extends string> = {
+  groups: readonly TabOption<Group>[];
+  activeGroup: Group;
+  searches: readonly UserSearchStats[];
+  onGroupChange: (group: Group) => void;
+  onPressSearch: (search: UserSearchStats) => void;
+  onFavorite: (search: UserSearchStats) => void;
+  onDelete: (search: UserSearchStats) => void;
+  onPressSeeAll: () => void;
+};
+
+export function UserSearchesSummary<Group extends string>({
+  groups,
+  activeGroup,
+  searches,
+  onGroupChange,
+  onPressSearch,
+  onFavorite,
+  onDelete,
+  onPressSeeAll,
+}: UserSearchesSummaryProps<Group>) {
+  return (
+    <View>
+      <ButtonGroup groups={groups} activeKey={activeGroup} onChange={onGroupChange} />
+      {searches.map((search) => (
+        <SwipeableWrapper
+          key={search.searchID}
+          isFavorite={search.isSaved}
+          onFavorite={() => onFavorite(search)}
+          onDelete={() => onDelete(search)}
+        >
+          <SearchRow
+            search={search}
+            onPress={() => onPressSearch(search)}
+            onFavorite={() => onFavorite(search)}
+            onDelete={() => onDelete(search)}
+          />
+        </SwipeableWrapper>
+      ))}
+      <PressArea style={styles.seeAll} onPress={onPressSeeAll}>
+        <Text style={styles.seeAllText}>Vis alle søgninger</Text>
+        <Icon name="ArrowRight" size="xs" style={styles.arrow} />
+      </PressArea>
+    </View>
+  );
+}
+
+export default UserSearchesSummary;
+
+type SearchRowProps = {
+  search: UserSearchStats;
+  onPress: () => void;
+  onFavorite: () => void;
+  onDelete: () => void;
+};
+
+function SearchRow({ search, onPress, onFavorite, onDelete }: SearchRowProps) {
+  const { isSaved = false, metadata, newHits } = search;
+  const count = newHits?.oneDay ?? 0;
+  const unit = count === 1 ? 'ny' : 'nye';
+  return (
+    <CardArea
+      aria-label={`${metadata.name}, ${count} ${unit}`}
+      // What others reach by a swipe.
+      actions={{ Gem: isSaved ? undefined : onFavorite, Slet: onDelete }}
+      style={styles.row}
+      onPress={onPress}
+    >
+      <View style={styles.tile}>
+        <Icon name={isSaved ? 'HeartFilled' : 'PreviousSearch'} size="sm" style={styles.tileIcon} />
+      </View>
+      <View style={styles.label}>
+        <Text numberOfLines={1} style={styles.name}>
+          {metadata.name}
+        </Text>
+        <Icon name="ArrowRight" size="xs" style={styles.arrow} />
+      </View>
+      <View style={[styles.badge, count === 0 && styles.emptyBadge]}>
+        <Text style={styles.badgeText}>
+          <Text style={styles.count}>{count}</Text> {unit}
+        </Text>
+      </View>
+    </CardArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.sm,
+    minHeight: 64,
+    borderBottomWidth: 1,
+    borderColor: COLORS.border.subtle,
+  },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    borderRadius: CORNERS.medium,
+    backgroundColor: COLORS.bg.subtle,
+  },
+  tileIcon: { color: COLORS.red.primary },
+  label: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
+  name: { ...TYPE.body, flexShrink: 1, fontWeight: 'bold', color: COLORS.content.primary },
+  arrow: { color: COLORS.content.primary },
+  badge: {
+    paddingHorizontal: SPACING.xs,
+    paddingVertical: SPACING.xxs,
+    borderRadius: CORNERS.medium,
+    backgroundColor: COLORS.bg.historyPriceReduction,
+  },
+  emptyBadge: { opacity: 0.5, backgroundColor: COLORS.bg.subtle },
+  badgeText: { ...TYPE.small, color: COLORS.content.primary },
+  count: { fontWeight: 'bold' },
+  seeAll: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: SPACING.xs,
+    minHeight: TOUCH_TARGET,
+    marginTop: SPACING.xs,
+  },
+  seeAllText: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
+});
