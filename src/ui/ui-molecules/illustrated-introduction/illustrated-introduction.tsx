@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { COLORS } from '@/ui-assets/colors';
+import { Icon, type IconName } from '@/ui-assets/icon/icon';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+
+type IllustratedIntroductionProps = {
+  illustration: IconName;
+  width: number;
+  height: number;
+  title: string;
+  text: string;
+};
+
+/** Fills a page that has nothing else to show. */
+export function IllustratedIntroduction({
+  illustration,
+  width,
+  height,
+  title,
+  text,
+}: IllustratedIntroductionProps) {
+  return (
+    <View style={styles.column}>
+      <Icon name={illustration} size="custom" style={{ width, height }} />
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: '35%',
+    paddingHorizontal: SPACING.lg,
+  },
+  title: {
+    ...TYPE.title,
+    marginTop: SPACING.lg,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: COLORS.content.primary,
+  },
+  text: {
+    ...TYPE.lead,
+    maxWidth: 400,
+    marginTop: SPACING.xs,
+    textAlign: 'center',
+    color: COLORS.content.secondary,
+  },
+});

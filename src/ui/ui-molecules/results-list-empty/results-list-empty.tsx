@@ -1,0 +1,15 @@
+import { IllustratedIntroduction } from '../illustrated-introduction/illustrated-introduction';
+
+export function ResultsListEmpty() {
+  return (
+    <IllustratedIntroduction
+      illustration="ResultsListEmpty"
+      width={176}
+      height={142}
+      title="Vi fandt desværre ingen boliger"
+      text="Der er ingen boliger i søgningen. Prøv at justere kriterierne"
+    />
+  );
+}
+
+export default ResultsListEmpty;
