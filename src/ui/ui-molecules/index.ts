@@ -5,16 +5,29 @@ export { AddressListCard } from './address-list-card/address-list-card';
 export { AddressPresentationHeader } from './address-presentation-header/address-presentation-header';
 export { AddressPublicValuation } from './address-public-valuation/address-public-valuation';
 export { CaseListCard } from './case-list-card/case-list-card';
+export { NotificationsEmptySection } from './notifications-empty-section/notifications-empty-section';
 export { OpenHouseLabel } from './open-house-label/open-house-label';
+export { PreviewCasesAvailableAlert } from './preview-cases-available-alert/preview-cases-available-alert';
 export { RealtorPresentation } from './realtor-presentation/realtor-presentation';
 export { ReferralBar, styles } from './referral-bar/referral-bar';
+export { RentalSearchIntroduction } from './rental-search-introduction/rental-search-introduction';
+export { ResultsListEmpty } from './results-list-empty/results-list-empty';
+export { SaveCaseAlertSection } from './save-case-alert-section/save-case-alert-section';
+export { SavePropertyPromptModal } from './save-property-prompt-modal/save-property-prompt-modal';
+export { SearchInput } from './search-input/search-input';
+export { SearchSuggestions } from './search-suggestions/search-suggestions';
+export { SoldSearchIntroduction } from './sold-search-introduction/sold-search-introduction';
 export { Sorting } from './sorting/sorting';
 export {
   SWIPEABLE_IMAGE_HEIGHT_MOBILE,
   SWIPEABLE_IMAGE_HEIGHT_TABLET,
   SwipeableImages,
 } from './swipeable-images/swipeable-images';
+export { SwipeableWrapper } from './swipeable-wrapper/swipeable-wrapper';
 export { TabBarButton } from './tab-bar-button/tab-bar-button';
 export { Tabs } from './tabs/tabs';
 export { TimeOnMarketCard } from './time-on-market-card/time-on-market-card';
 export { Toast } from './toast/toast';
+export { TravelMethodTabs } from './travel-method-tabs/travel-method-tabs';
+export { UserSearchCard } from './user-search-card/user-search-card';
+export { UserSearchesSummary } from './user-searches-summary/user-searches-summary';

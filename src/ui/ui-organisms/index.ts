@@ -1,5 +1,10 @@
+export { AnimatedHeaderPage } from './animated-header-page/animated-header-page';
 export { ConfirmationModal } from './confirmation-modal/confirmation-modal';
 export { CookieInformationModal } from './cookie-information-modal/cookie-information-modal';
 export { DetailModal } from './detail-modal/detail-modal';
 export { FilteringModal } from './filtering-modal/filtering-modal';
+export { InViewPort } from './in-view-port/in-view-port';
 export { RemoveAllNotificationsModal } from './remove-all-notifications-modal/remove-all-notifications-modal';
+export { SearchBar } from './search-bar/search-bar';
+export { Section } from './section/section';
+export { SortingModal } from './sorting-modal/sorting-modal';
