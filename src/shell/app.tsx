@@ -1,7 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useFonts } from 'expo-font';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { AppUpdateContextProvider } from '../foundation/app-update-context';
 import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
+import { SheetHost } from '../ui/hosts/sheet-host/sheet-host';
+import { Toasts } from '../ui/hosts/toast-host/toasts';
 import { FONTS } from '../ui-assets/fonts';
 import { RootNavigator } from './root-navigator';
 
@@ -10,11 +13,16 @@ export function App() {
   // Text that changes its typeface under the reader's eyes jumps.
   if (!areFontsLoaded && !fontError) return null;
   return (
-    <AppUpdateContextProvider>
-      {/* Screens inside other navigators are opened by their own name: navigate('SearchResults'). */}
-      <NavigationContainer ref={navigationRef} navigationInChildEnabled documentTitle={{ enabled: false }}>
-        <RootNavigator />
-      </NavigationContainer>
-    </AppUpdateContextProvider>
+    <GestureHandlerRootView>
+      <AppUpdateContextProvider>
+        {/* Screens inside other navigators are opened by their own name: navigate('SearchResults'). */}
+        <NavigationContainer ref={navigationRef} navigationInChildEnabled documentTitle={{ enabled: false }}>
+          <SheetHost>
+            <RootNavigator />
+          </SheetHost>
+          <Toasts />
+        </NavigationContainer>
+      </AppUpdateContextProvider>
+    </GestureHandlerRootView>
   );
 }
