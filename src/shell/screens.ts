@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
-import { ErrorScreen, NoInternet } from '../features/connection';
+import { ErrorScreen } from '../features/connection/error-screen/error-screen';
+import { NoInternet } from '../features/connection/no-internet/no-internet';
 import type { RouteName, ScreenProps } from '../foundation/routes';
 import { PlannedScreen } from './planned-screen';
 

@@ -1,2 +1,0 @@
-export { ErrorScreen } from './error-screen/error-screen';
-export { NoInternet } from './no-internet/no-internet';
