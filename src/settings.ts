@@ -35,6 +35,10 @@ export const settings = {
 
   /** The portal's web site, without a "/" at the end. Relative addresses of pictures continue it. */
   webOrigin,
+  /** What texts call the web site. */
+  webDomain:
+    withoutEndSlash(process.env.EXPO_PUBLIC_WEB_ORIGIN).replace(/^https?:\/\/(www\.)?/, '') ||
+    'kalvora.example',
   /** Serves the tiles that hold the homes of a search. */
   tileOrigin: withoutEndSlash(process.env.EXPO_PUBLIC_TILE_ORIGIN) || sampleBackend,
   /** Serves the oblique photos of an address. */

@@ -1,7 +1,14 @@
 import type { ComponentType } from 'react';
+import { LoginScreen } from '../features/account/login/login-screen';
+import { LoginWelcomeScreen } from '../features/account/login/login-welcome-screen';
+import { ResetPasswordScreen } from '../features/account/login/reset-password-screen';
+import { SignInScreen } from '../features/account/login/sign-in-screen';
+import { SignUpScreen } from '../features/account/login/sign-up-screen';
+import { Welcome } from '../features/account/welcome/welcome';
 import { ErrorScreen } from '../features/connection/error-screen/error-screen';
 import { NoInternet } from '../features/connection/no-internet/no-internet';
 import type { RouteName, ScreenProps } from '../foundation/routes';
+import { LeadToSearch } from './lead-to-search';
 import { PlannedScreen } from './planned-screen';
 
 /** These routes hold a navigator, not a screen. */
@@ -11,7 +18,7 @@ type Screens = { [Name in Exclude<RouteName, NavigatorName>]: ComponentType<Scre
 /** The screen that each route shows. To add one, put it in the place of `PlannedScreen`. */
 export const SCREENS: Screens = {
   CalculateMortgage: PlannedScreen,
-  welcome: PlannedScreen,
+  welcome: Welcome,
   'error-screen': ErrorScreen,
   'no-internet': NoInternet,
   address: PlannedScreen,
@@ -24,8 +31,8 @@ export const SCREENS: Screens = {
   PresentationPreviewMap: PlannedScreen,
   'presentation-gallery': PlannedScreen,
   'presentation-sold-gallery': PlannedScreen,
-  OnboardingIntro: PlannedScreen,
-  OnboardingFlow: PlannedScreen,
+  OnboardingIntro: LeadToSearch,
+  OnboardingFlow: LeadToSearch,
   OnboardingSaveSearch: PlannedScreen,
 
   SearchIndex: PlannedScreen,
@@ -41,9 +48,9 @@ export const SCREENS: Screens = {
   MoreAboutApp: PlannedScreen,
   MoreConsent: PlannedScreen,
 
-  'Login/index': PlannedScreen,
-  LoginWelcome: PlannedScreen,
-  LoginSignUp: PlannedScreen,
-  LoginSignIn: PlannedScreen,
-  LoginResetPassword: PlannedScreen,
+  'Login/index': LoginScreen,
+  LoginWelcome: LoginWelcomeScreen,
+  LoginSignUp: SignUpScreen,
+  LoginSignIn: SignInScreen,
+  LoginResetPassword: ResetPasswordScreen,
 };

@@ -1,0 +1,15 @@
+import { useObservable } from '@/state/use-observable';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { authQuery } from '../mobile-auth/auth-query';
+import { authErrorText } from './auth-error-text';
+import { LOGIN_TEXT } from './login-text';
+
+export function AuthErrors() {
+  const [error] = useObservable(authQuery.loginError$, null);
+  if (!error) return null;
+  return (
+    <Text role="alert" style={LOGIN_TEXT.error}>
+      {authErrorText(error)}
+    </Text>
+  );
+}

@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
+import { authService } from '../mobile-auth/auth-service';
+
+type AuthHeaderProps = { disableGoBack?: boolean };
+
+/** The only thing that clears the login form: its arrow. */
+export function AuthHeader({ disableGoBack = false }: AuthHeaderProps) {
+  const navigation = useNavigation();
+  const goBack = () => {
+    authService.setLoginEmail('');
+    authService.setLoginPassword('');
+    authService.setLoginConfirmPassword('');
+    authService.setInitiatedSignUp(false);
+    authService.setIntiatedResetPassword(false);
+    authService.setLoginError(null);
+    navigation.goBack();
+  };
+  return (
+    <View style={styles.header}>
+      {!disableGoBack && (
+        <IconButton
+          aria-label="Tilbage"
+          width={TOUCH_TARGET}
+          height={TOUCH_TARGET}
+          style={styles.back}
+          onPress={goBack}
+        >
+          <Icon name="ArrowLeft" size="sm" />
+        </IconButton>
+      )}
+      <Icon name="Kalvora" size="custom" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', paddingTop: TOUCH_TARGET + SPACING.xs, paddingBottom: SPACING.xs },
+  back: { position: 'absolute', left: SPACING.xs, top: SPACING.xs },
+});

@@ -1,0 +1,26 @@
+import { useObservable } from '@/state/use-observable';
+import { authQuery } from '../mobile-auth/auth-query';
+import { authService } from '../mobile-auth/auth-service';
+import { AuthTextInput, type AuthTextInputProps } from './auth-text-input';
+
+export function EmailInput(props: Pick<AuthTextInputProps, 'returnKeyType' | 'onSubmitEditing'>) {
+  const [email] = useObservable(authQuery.loginEmail$, '');
+  const [isInvalid] = useObservable(authQuery.loginIsEmailInvalid$, false);
+  return (
+    <AuthTextInput
+      {...props}
+      placeholder="Email"
+      keyboardType="email-address"
+      autoCapitalize="none"
+      autoCorrect={false}
+      autoComplete="email"
+      // Together with the password, so that the phone offers both.
+      textContentType="username"
+      submitBehavior="submit"
+      value={email}
+      error={isInvalid ? 'Ugyldig email' : undefined}
+      onChangeText={(text) => authService.setLoginEmail(text)}
+      onBlur={() => authService.validateLoginEmail()}
+    />
+  );
+}

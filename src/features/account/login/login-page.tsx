@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
+import { Page } from '@/legacy-ui/templates/page/page';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { COLORS } from '@/ui-assets/colors';
+import { SPACING } from '@/ui-assets/spacing';
+import { AuthHeader } from './auth-header';
+
+type LoginPageProps = {
+  children: ReactNode;
+  /** Stays in sight below the content, also above the keyboard. */
+  action?: ReactNode;
+  disableGoBack?: boolean;
+  /** Puts short content in the middle of the page. */
+  centred?: boolean;
+};
+
+/** The frame of every login screen. A tap beside the fields closes the keyboard. */
+export function LoginPage({ children, action, disableGoBack, centred = false }: LoginPageProps) {
+  const { isTablet } = useDeviceInfo();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <Page.Container>
+        <Page.Header>
+          <AuthHeader disableGoBack={disableGoBack} />
+        </Page.Header>
+        <Page.Content style={styles.content}>
+          <View style={isTablet ? styles.tabletColumn : styles.page}>
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={[styles.body, centred && styles.centred]}
+            >
+              {children}
+            </ScrollView>
+            {action && (
+              <View
+                style={styles.action}
+                onStartShouldSetResponder={() => true}
+                onResponderRelease={keyboard.dismiss}
+              >
+                {action}
+              </View>
+            )}
+          </View>
+        </Page.Content>
+      </Page.Container>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { backgroundColor: COLORS.white },
+  // The action stays near the fields that it belongs to.
+  tabletColumn: { flex: 1, alignSelf: 'center', width: 494, maxHeight: 560, paddingTop: SPACING.xl },
+  body: { padding: SPACING.lg },
+  centred: { flexGrow: 1, justifyContent: 'center', paddingBottom: SPACING.xxl },
+  action: { paddingHorizontal: SPACING.lg, paddingTop: SPACING.xs, paddingBottom: SPACING.lg },
+});

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SPACING } from '@/ui-assets/spacing';
+import { LOGIN_TEXT } from './login-text';
+
+type MailNoticeProps = { title: string; text: string };
+
+export function MailNotice({ title, text }: MailNoticeProps) {
+  return (
+    <View style={styles.notice}>
+      <Icon name="LoginMailIncoming" size="custom" />
+      <Text role="heading" style={[LOGIN_TEXT.title, styles.text]}>
+        {title}
+      </Text>
+      <Text style={[LOGIN_TEXT.body, styles.text]}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', gap: SPACING.md, paddingTop: SPACING.lg },
+  text: { textAlign: 'center' },
+});

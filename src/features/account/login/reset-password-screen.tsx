@@ -1,0 +1,31 @@
+import { useNavigation } from '@react-navigation/native';
+import { useObservable } from '@/state/use-observable';
+import { Button } from '@/ui/ui-atoms/button/button';
+import { authQuery } from '../mobile-auth/auth-query';
+import { authService } from '../mobile-auth/auth-service';
+import { AwaitingMail } from './awaiting-mail';
+import { LoginPage } from './login-page';
+import { ResetPassword } from './reset-password';
+
+/** Asks for the mail. The new password is chosen behind its link, outside the app. */
+export function ResetPasswordScreen() {
+  const navigation = useNavigation();
+  const [canReset] = useObservable(authQuery.loginCanResetPassword$, false);
+  const [isInitiated] = useObservable(authQuery.loginIntiatedResetPassword$, false);
+  return (
+    <LoginPage
+      action={
+        <Button
+          variant="secondary"
+          fullWidth
+          disabled={!canReset}
+          onPress={() => (isInitiated ? navigation.goBack() : authService.resetPassword())}
+        >
+          {isInitiated ? 'Fortsæt' : 'Gendan adgangskode'}
+        </Button>
+      }
+    >
+      {isInitiated ? <AwaitingMail /> : <ResetPassword />}
+    </LoginPage>
+  );
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { useObservable } from '@/state/use-observable';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { SPACING } from '@/ui-assets/spacing';
+import { authQuery } from '../mobile-auth/auth-query';
+import { authService } from '../mobile-auth/auth-service';
+import { AuthErrors } from './auth-errors';
+import { EmailInput } from './email-input';
+import { FORM } from './form-layout';
+import { LOGIN_TEXT } from './login-text';
+
+export function ResetPassword() {
+  const [canReset] = useObservable(authQuery.loginCanResetPassword$, false);
+  return (
+    <View>
+      <Text role="heading" style={LOGIN_TEXT.title}>
+        Lav en ny adgangskode
+      </Text>
+      <Text style={[LOGIN_TEXT.body, styles.explanation]}>
+        Indtast din e-mailadresse, hvorefter du modtager en mail med et link, du skal bruge til at lave en ny
+        adgangskode.
+      </Text>
+      <View style={FORM.fields}>
+        <EmailInput returnKeyType="send" onSubmitEditing={() => canReset && authService.resetPassword()} />
+        <AuthErrors />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  explanation: { marginTop: SPACING.xs },
+});

@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { useObservable } from '@/state/use-observable';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { authQuery } from '../mobile-auth/auth-query';
+import { authService } from '../mobile-auth/auth-service';
+import { AuthErrors } from './auth-errors';
+import { EmailInput } from './email-input';
+import { FORM } from './form-layout';
+import { LOGIN_TEXT } from './login-text';
+import { PasswordInput } from './password-input';
+import { TextButton } from './text-button';
+
+export function SignIn() {
+  const navigation = useNavigation();
+  const passwordInput = useRef<TextInput>(null);
+  const [password] = useObservable(authQuery.loginPassword$, '');
+  const [canSignIn] = useObservable(authQuery.loginCanSignIn$, false);
+  return (
+    <View>
+      <Text role="heading" style={LOGIN_TEXT.title}>
+        Log ind på Kalvora
+      </Text>
+      <View style={FORM.fields}>
+        <EmailInput returnKeyType="next" onSubmitEditing={() => passwordInput.current?.focus()} />
+        <PasswordInput
+          ref={passwordInput}
+          kind="current"
+          placeholder="Kodeord"
+          returnKeyType="go"
+          value={password}
+          onChangeText={(text) => authService.setLoginPassword(text)}
+          onSubmitEditing={() => canSignIn && authService.signInWithEmail()}
+        />
+      </View>
+      <AuthErrors />
+      <TextButton
+        title="Glemt kodeord?"
+        style={styles.forgotten}
+        onPress={() => navigation.navigate('LoginResetPassword')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  forgotten: { alignSelf: 'flex-end' },
+});

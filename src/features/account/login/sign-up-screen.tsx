@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native';
+import { userQuery } from '@/data-access/user/user-query';
+import { useObservable } from '@/state/use-observable';
+import { Button } from '@/ui/ui-atoms/button/button';
+import { authQuery } from '../mobile-auth/auth-query';
+import { authService } from '../mobile-auth/auth-service';
+import { LoginPage } from './login-page';
+import { SignUp } from './sign-up';
+import { SignUpAwaitingMail } from './sign-up-awaiting-mail';
+
+export function SignUpScreen() {
+  const navigation = useNavigation();
+  const [canSignUp] = useObservable(authQuery.loginCanSignUp$, false);
+  const [isInitiated] = useObservable(authQuery.loginInitiatedSignUp$, false);
+  const [isLoading] = useObservable(userQuery.isLoading$, false);
+  return (
+    <LoginPage
+      action={
+        <Button
+          variant="secondary"
+          fullWidth
+          disabled={!canSignUp && !isInitiated}
+          loading={isLoading}
+          onPress={() => (isInitiated ? navigation.goBack() : authService.signUp())}
+        >
+          Fortsæt
+        </Button>
+      }
+    >
+      {isInitiated ? <SignUpAwaitingMail /> : <SignUp />}
+    </LoginPage>
+  );
+}

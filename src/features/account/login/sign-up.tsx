@@ -1,0 +1,49 @@
+import { useRef } from 'react';
+import { type TextInput, View } from 'react-native';
+import { useObservable } from '@/state/use-observable';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { authQuery } from '../mobile-auth/auth-query';
+import { authService } from '../mobile-auth/auth-service';
+import { AuthErrors } from './auth-errors';
+import { EmailInput } from './email-input';
+import { FORM } from './form-layout';
+import { LOGIN_TEXT } from './login-text';
+import { PasswordInput } from './password-input';
+
+export function SignUp() {
+  const passwordInput = useRef<TextInput>(null);
+  const confirmInput = useRef<TextInput>(null);
+  const [password] = useObservable(authQuery.loginPassword$, '');
+  const [confirmPassword] = useObservable(authQuery.loginConfirmPassword$, '');
+  const [canSignUp] = useObservable(authQuery.loginCanSignUp$, false);
+  return (
+    <View>
+      <Text role="heading" style={LOGIN_TEXT.title}>
+        Opret profil på Kalvora
+      </Text>
+      <View style={FORM.fields}>
+        <EmailInput returnKeyType="next" onSubmitEditing={() => passwordInput.current?.focus()} />
+        <PasswordInput
+          ref={passwordInput}
+          kind="new"
+          placeholder="Kodeord"
+          returnKeyType="next"
+          value={password}
+          onChangeText={(text) => authService.setLoginPassword(text)}
+          onSubmitEditing={() => confirmInput.current?.focus()}
+        />
+        <PasswordInput
+          ref={confirmInput}
+          kind="new"
+          placeholder="Gentag kodeord"
+          returnKeyType="go"
+          value={confirmPassword}
+          onChangeText={(text) => authService.setLoginConfirmPassword(text)}
+          onBlur={() => authService.validatePasswords()}
+          onSubmitEditing={() => canSignUp && authService.signUp()}
+        />
+      </View>
+      <AuthErrors />
+    </View>
+  );
+}
