@@ -1,4 +1,5 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 
 // Given to the navigators, so that the plain `navigate` of every screen and service keeps to them.
 
@@ -13,6 +14,12 @@ export const keepFirstScreenOfTab = changeNavigate((payload) => ({
   ...payload,
   params: isNested(payload.params) ? { initial: false, ...payload.params } : payload.params,
 }));
+
+/**
+ * For every stack. A browser would let a card grow with its content: then nothing inside scrolls, and a long
+ * list draws all of its rows.
+ */
+export const STACK_SCREENS: StackNavigationOptions = { headerShown: false, cardStyle: { flex: 1 } };
 
 type NavigatePayload = { params?: object };
 

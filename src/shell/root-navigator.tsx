@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/stack';
 import type { RootRoutes } from '../foundation/routes';
 import { LoginRoutes } from './login-routes';
-import { returnToOpenScreen } from './navigation-rules';
+import { returnToOpenScreen, STACK_SCREENS } from './navigation-rules';
 import { SCREENS } from './screens';
 import { TabRoutes } from './tab-routes';
 import { useForcedUpdate } from './use-forced-update';
@@ -21,7 +21,7 @@ const MODAL: StackNavigationOptions = {
 export function RootNavigator() {
   useForcedUpdate();
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenScreen}>
+    <Stack.Navigator screenOptions={STACK_SCREENS} UNSTABLE_router={returnToOpenScreen}>
       <Stack.Screen name="tabs" component={TabRoutes} />
       <Stack.Group screenOptions={MODAL}>
         <Stack.Screen name="Login" component={LoginRoutes} />
