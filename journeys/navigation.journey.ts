@@ -55,8 +55,6 @@ const ROUTES: { open: NavigateArguments; shows?: RouteName; behind?: RouteName }
   { open: ['PresentationPreviewMap', { previewID }] },
   { open: ['presentation-gallery', { caseID }] },
   { open: ['presentation-sold-gallery', { addressID }] },
-  { open: ['OnboardingIntro'] },
-  { open: ['OnboardingFlow'] },
   { open: ['OnboardingSaveSearch'] },
 ];
 

@@ -38,6 +38,6 @@ export function AuthHeader({ disableGoBack = false }: AuthHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', paddingTop: TOUCH_TARGET + SPACING.xs, paddingBottom: SPACING.xs },
-  back: { position: 'absolute', left: SPACING.xs, top: SPACING.xs },
+  header: { alignItems: 'center', paddingTop: TOUCH_TARGET },
+  back: { position: 'absolute', left: SPACING.xs, top: 0 },
 });

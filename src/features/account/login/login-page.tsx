@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   content: { backgroundColor: COLORS.white },
   // The action stays near the fields that it belongs to.
   tabletColumn: { flex: 1, alignSelf: 'center', width: 494, maxHeight: 560, paddingTop: SPACING.xl },
-  body: { padding: SPACING.lg },
+  body: { paddingHorizontal: SPACING.lg, paddingVertical: SPACING.md },
   centred: { flexGrow: 1, justifyContent: 'center', paddingBottom: SPACING.xxl },
   action: { paddingHorizontal: SPACING.lg, paddingTop: SPACING.xs, paddingBottom: SPACING.lg },
 });
