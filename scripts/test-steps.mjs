@@ -21,7 +21,14 @@ export const STEPS = {
   layers: { workers: 1, run: checkLayers },
   lint: {
     workers: 1,
-    run: async (node) => oneCheck(await node('node_modules/@biomejs/biome/bin/biome', ['ci', '.'])),
+    run: async (node) =>
+      oneCheck(
+        await node('node_modules/@biomejs/biome/bin/biome', [
+          'ci',
+          '.',
+          `--colors=${process.stdout.isTTY ? 'force' : 'off'}`,
+        ]),
+      ),
   },
 };
 
@@ -103,9 +110,8 @@ function copyProject(target) {
 async function runJourneys(node) {
   const chromium = findChromium();
   if (!chromium) {
-    console.log(HOW_TO_NAME_CHROMIUM);
     // A machine that decides what is merged may not pass without having looked.
-    return { passed: 0, failed: process.env.CI === 'true' ? 1 : 0, note: 'not run' };
+    return { passed: 0, failed: process.env.CI === 'true' ? 1 : 0, note: `not run. ${HOW_TO_NAME_CHROMIUM}` };
   }
   return inTemporaryFolder(async (folder) => {
     const report = join(folder, 'report.tap');

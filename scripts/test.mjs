@@ -8,6 +8,8 @@ import { STEPS } from './test-steps.mjs';
 
 // Enough for a worker of the heaviest step, the phone bundles.
 const BYTES_PER_WORKER = 2.5e9;
+// The steps write into a pipe, so they can't tell by themselves who reads them.
+const COLORS = process.stdout.isTTY ? '1' : '0';
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 const steps = chosenSteps(process.argv.slice(2));
@@ -86,7 +88,7 @@ async function runStep(name) {
 function runNode(script, args, env, output) {
   return new Promise((resolve, reject) => {
     const child = spawn(process.execPath, [script, ...args], {
-      env: { ...process.env, EXPO_NO_TELEMETRY: '1', ...env },
+      env: { ...process.env, EXPO_NO_TELEMETRY: '1', FORCE_COLOR: COLORS, ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
     });
     child.stdout.on('data', (text) => output.push(text));
@@ -96,10 +98,11 @@ function runNode(script, args, env, output) {
   });
 }
 
-function printResult({ name, failed, seconds, output, note }) {
+function printResult({ name, passed, failed, seconds, output, note }) {
+  const mark = failed > 0 ? '✗' : passed > 0 ? '✓' : '–';
   const time = `${seconds.toFixed(1)} s`;
-  console.log(`${failed ? '✗' : '✓'} ${name.padEnd(10)}${time.padStart(8)}${note ? `   ${note}` : ''}`);
-  if (failed) console.log(`\n${output.trimEnd()}\n`);
+  console.log(`${mark} ${name.padEnd(10)}${time.padStart(8)}${note ? `   ${note}` : ''}`);
+  if (failed > 0 && output) console.log(`\n${output.trimEnd()}\n`);
 }
 
 function printSummary(results) {
