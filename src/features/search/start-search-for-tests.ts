@@ -2,26 +2,23 @@ import { loadOnDevice } from '@/foundation/load-on-device';
 import type { Device } from '@/platform/device/device';
 import type { KeyValueStorage } from '@/platform/storage/storage';
 
-type Start = { device?: Partial<Device>; storage?: KeyValueStorage };
+type Start = { origin?: string; device?: Partial<Device>; storage?: KeyValueStorage };
 
-/** The search as a start of the app makes it, on a phone unless told otherwise, with this backend. */
-export function startSearch(origin: string, { device = {}, storage }: Start = {}) {
+/** The search as a start of the app makes it, on a phone unless told otherwise. */
+export function startSearch({ origin = '', device = {}, storage }: Start = {}) {
   process.env.EXPO_PUBLIC_SAMPLE_BACKEND = origin;
   return loadOnDevice(device, () => {
     if (storage) require('@/platform/storage/storage').installStorage(storage);
-    const { mobileSearchStore }: typeof import('./mobile-search/mobile-search-store') =
-      require('./mobile-search/mobile-search-store');
-    const { mobileSearchService }: typeof import('./mobile-search/mobile-search-service') =
-      require('./mobile-search/mobile-search-service');
-    return { mobileSearchStore, mobileSearchService };
+    return {
+      ...(require('./mobile-search/mobile-search-store') as typeof import('./mobile-search/mobile-search-store')),
+      ...(require('./mobile-search/mobile-search-service') as typeof import('./mobile-search/mobile-search-service')),
+      ...(require('./user-searches/user-searches-store') as typeof import('./user-searches/user-searches-store')),
+      ...(require('./user-searches/user-searches-service') as typeof import('./user-searches/user-searches-service')),
+      ...(require('./home/home-store') as typeof import('./home/home-store')),
+      ...(require('./home/home-service') as typeof import('./home/home-service')),
+      ...(require('@/data-access/user/user-store') as typeof import('@/data-access/user/user-store')),
+      ...(require('@/data-access/user/users-service') as typeof import('@/data-access/user/users-service')),
+      ...(require('@/foundation/mobile-toasts/toasts-store') as typeof import('@/foundation/mobile-toasts/toasts-store')),
+    };
   });
-}
-
-/** Waits for what follows from a command. */
-export async function until(isReached: () => boolean, timeoutMs = 5000) {
-  const deadline = Date.now() + timeoutMs;
-  while (!isReached()) {
-    if (Date.now() > deadline) throw new Error(`Still waiting for: ${isReached}`);
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  }
 }

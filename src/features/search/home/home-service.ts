@@ -1,4 +1,4 @@
-import { catchError, combineLatest, map, type Observable, of, switchMap } from 'rxjs';
+import { catchError, type Observable, of, switchMap } from 'rxjs';
 import {
   type UserSearchStats,
   UserSearchStatsInterval,
@@ -27,11 +27,8 @@ export class HomeService {
   }
 
   private doLatestSearches() {
-    combineLatest([this.searchesQuery.unsavedSearches$, this.searchesQuery.savedSearches$])
-      .pipe(
-        map((lists) => lists.flat()),
-        switchMap((searches) => this.fetchSearchesStats(searches)),
-      )
+    this.searchesQuery.allSearches$
+      .pipe(switchMap((searches) => this.fetchSearchesStats(searches)))
       .subscribe((searches) => this.store.update(setProp('latestSearches', searches)));
   }
 

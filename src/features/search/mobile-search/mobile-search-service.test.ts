@@ -1,5 +1,5 @@
 import { startForTests } from '../../../../sample-backend/start-for-tests';
-import { startSearch, until } from '../start-search-for-tests';
+import { startSearch } from '../start-search-for-tests';
 
 const aarhus = { municipalities: { itemName: 'Aarhus', groupName: 'Kommune' } };
 const odense = { municipalities: { itemName: 'Odense', groupName: 'Kommune' } };
@@ -224,7 +224,7 @@ describe('the map', () => {
   });
 
   it('stands beside the list on a tablet, right from the start', async () => {
-    const { mobileSearchStore: store } = startSearch(backend.origin, { device: TABLET });
+    const { mobileSearchStore: store } = startSearch({ origin: backend.origin, device: TABLET });
     expect(store.value.filters.view).toBe('map');
     await until(() => Boolean(store.value.listResults.on_market?.length));
     expect(store.value.mapResults.on_market?.flat()).toHaveLength(
@@ -238,7 +238,7 @@ describe('the map', () => {
 const triangle = [inCopenhagen, { latitude: 55.7, longitude: 12.5683 }, { latitude: 55.7, longitude: 12.6 }];
 
 async function start() {
-  const search = startSearch(backend.origin);
+  const search = startSearch({ origin: backend.origin });
   await isListed(search.mobileSearchStore);
   return search;
 }
@@ -254,4 +254,13 @@ function rest(timeMs = 400) {
 
 async function asked() {
   return (await backend.requests()).map(({ path }) => path);
+}
+
+/** Waits for what follows from a command. */
+async function until(isReached: () => boolean, timeoutMs = 5000) {
+  const deadline = Date.now() + timeoutMs;
+  while (!isReached()) {
+    if (Date.now() > deadline) throw new Error(`Still waiting for: ${isReached}`);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
 }

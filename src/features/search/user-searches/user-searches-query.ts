@@ -14,22 +14,31 @@ export class UserSearchesQuery {
   readonly activeSearch$: Observable<UserSearch | undefined>;
   readonly unsavedSearches$: Observable<readonly UserSearch[]>;
   readonly savedSearches$: Observable<readonly UserSearch[]>;
+  /** Recent searches, then saved ones: a search that moves from one list to the other is never in both. */
+  readonly allSearches$: Observable<readonly UserSearch[]>;
   readonly ui: { activeTab$: Observable<UserSearchesTab> };
 
   constructor(private readonly store: UserSearchesStore) {
     this.activeSearchId$ = store.select(({ activeSearchId }) => activeSearchId);
     this.isActiveSearchSaved$ = store.select(({ isActiveSearchSaved }) => isActiveSearchSaved);
     this.activeSearch$ = store.select(findActiveSearch);
-    this.unsavedSearches$ = store
-      .select(({ unsavedSearches }) => unsavedSearches)
-      .pipe(map((searches) => searches.filter(({ isSaved }) => !isSaved)));
+    this.unsavedSearches$ = store.select(({ unsavedSearches }) => unsavedSearches).pipe(map(withoutSaved));
     this.savedSearches$ = store.select(({ savedSearches }) => savedSearches);
+    this.allSearches$ = store
+      .selectProps('unsavedSearches', 'savedSearches')
+      .pipe(
+        map(({ unsavedSearches, savedSearches }) => [...withoutSaved(unsavedSearches), ...savedSearches]),
+      );
     this.ui = { activeTab$: store.select(({ ui }) => ui.activeTab) };
   }
 
   getValue(): UserSearchesState {
     return this.store.value;
   }
+}
+
+function withoutSaved(searches: readonly UserSearch[]) {
+  return searches.filter(({ isSaved }) => !isSaved);
 }
 
 function findActiveSearch(state: UserSearchesState): UserSearch | undefined {

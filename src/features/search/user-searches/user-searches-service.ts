@@ -30,6 +30,7 @@ import { findUserSearchByQuery } from '@/domain/shared-utils/find-user-search-by
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import { searchFiltersToSearchQuery } from '@/domain/shared-utils/search-filters-to-search-query';
 import { deserializeUserSearches, serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
+import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { randomId } from '@/platform/random-id/random-id';
 import { setProp, setProps } from '@/state/entity-store';
 import { type MobileSearchQuery, mobileSearchQuery } from '../mobile-search/mobile-search-query';
@@ -43,6 +44,7 @@ import {
 } from './user-searches-store';
 
 const { initialized$ } = userSearchesPersist;
+const TRY_AGAIN = 'Prøv igen senere.';
 
 /**
  * Records the searches that the user runs, and keeps the saved ones at the backend. Every command returns at once;
@@ -57,8 +59,10 @@ export class UserSearchesService {
   private readonly delete$ = new Subject<UserSearch>();
   private readonly migrate$ = new Subject<readonly UserSearch[]>();
 
-  /** By the id on the device, the id at the backend; nothing when the search could not be saved. */
+  /** The searches that are being saved, by their id on the device. Each gives its id at the backend, if it got one. */
   private readonly creations = new Map<string, AsyncSubject<string | undefined>>();
+  /** The same for those that have been saved since the start. */
+  private readonly savedIDs = new Map<string, string>();
   /** Whether the saved searches are those of the present sign-in, and not what was left on the device. */
   private readonly areSavedSearchesFetched$ = new BehaviorSubject(false);
 
@@ -100,8 +104,9 @@ export class UserSearchesService {
     this.mobileSearchService.setFilters(userSearchToSearchFilters(userSearch));
   }
 
-  /** Saves a recent search at the backend. */
+  /** Saves a recent search at the backend, once however often it is asked to meanwhile. */
   create(userSearch: UserSearch): void {
+    if (this.creations.has(userSearch.searchID)) return;
     this.creations.set(userSearch.searchID, new AsyncSubject());
     this.create$.next(withoutStats(userSearch));
   }
@@ -236,6 +241,7 @@ export class UserSearchesService {
       map((saved) => saved?.searchID),
       catchError((error) => {
         console.error('Failed to save user search due to:', error);
+        toastsService.showError({ title: 'Søgning kunne ikke gemmes', message: TRY_AGAIN });
         return of(undefined);
       }),
     );
@@ -243,6 +249,7 @@ export class UserSearchesService {
 
   private moveToSaved(search: UserSearch, savedID: string) {
     const saved = { ...search, searchID: savedID, isSaved: true };
+    this.savedIDs.set(search.searchID, savedID);
     this.searchesStore.update(
       setProps(({ savedSearches, unsavedSearches, activeSearchId }) => ({
         unsavedSearches: deleteSearch(search, unsavedSearches),
@@ -254,33 +261,19 @@ export class UserSearchesService {
 
   private endCreation({ searchID }: UserSearch, savedID?: string) {
     const creation = this.creations.get(searchID);
-    if (!savedID) this.creations.delete(searchID);
+    this.creations.delete(searchID);
     creation?.next(savedID);
     creation?.complete();
-  }
-
-  /** The search as the backend knows it, once it does: whoever holds a copy from before goes on using that. */
-  private afterCreation(search: UserSearch): Observable<UserSearch> {
-    const creation = search.isSaved ? undefined : this.creations.get(search.searchID);
-    if (!creation) return of(search);
-    return creation.pipe(
-      map((savedID) => (savedID ? { ...search, searchID: savedID, isSaved: true } : search)),
-    );
   }
 
   private doUpdate() {
     this.update$
       .pipe(
-        concatMap((given) =>
-          this.afterCreation(given).pipe(
-            switchMap((search) =>
-              search.isSaved ? this.usersService.saveSearch(search).pipe(map(() => search)) : of(search),
-            ),
-            catchError((error) => {
-              console.error('[doUpdate()] Failed to save user search due to:', error);
-              return EMPTY;
-            }),
-          ),
+        concatMap((search) =>
+          this.send(search, (saved) => this.usersService.saveSearch(saved), {
+            log: '[doUpdate()] Failed to save user search due to:',
+            title: 'Søgning kunne ikke opdateres',
+          }),
         ),
       )
       .subscribe((search) => {
@@ -289,25 +282,48 @@ export class UserSearchesService {
             updateSearches(searches, search.searchID, () => ({ ...search, updatedAt: new Date() })),
           ),
         );
+        toastsService.showSuccess({ title: 'Søgning opdateret', message: '' });
       });
   }
 
   private doDeletion() {
     this.delete$
       .pipe(
-        concatMap((given) =>
-          this.afterCreation(given).pipe(
-            switchMap((search) =>
-              search.isSaved ? this.usersService.deleteSearch(search).pipe(map(() => search)) : of(search),
-            ),
-            catchError((error) => {
-              console.error('[doDeletion()] Failed to delete user saved search due to:', error);
-              return EMPTY;
-            }),
-          ),
+        concatMap((search) =>
+          this.send(search, (saved) => this.usersService.deleteSearch(saved), {
+            log: '[doDeletion()] Failed to delete user saved search due to:',
+            title: 'Søgning kunne ikke slettes',
+          }),
         ),
       )
-      .subscribe((search) => this.forget(search));
+      .subscribe((search) => {
+        this.forget(search);
+        toastsService.showSuccess({ title: 'Søgning er ikke længere gemt', message: '' });
+      });
+  }
+
+  /** Tells the backend of a change to a saved search. Recent ones never leave the device. */
+  private send(
+    given: UserSearch,
+    request: (search: UserSearch) => Observable<unknown>,
+    failure: { log: string; title: string },
+  ): Observable<UserSearch> {
+    return this.afterCreation(given).pipe(
+      switchMap((search) => (search.isSaved ? request(search).pipe(map(() => search)) : of(search))),
+      catchError((error) => {
+        console.error(failure.log, error);
+        toastsService.showError({ title: failure.title, message: TRY_AGAIN });
+        return EMPTY;
+      }),
+    );
+  }
+
+  /** Whoever opened a search before it was saved goes on using that copy. Gives it as the backend knows it. */
+  private afterCreation(search: UserSearch): Observable<UserSearch> {
+    const savedID$ = this.creations.get(search.searchID) ?? of(this.savedIDs.get(search.searchID));
+    return savedID$.pipe(
+      map((savedID) => (savedID ? { ...search, searchID: savedID, isSaved: true } : search)),
+    );
   }
 
   private forget(search: UserSearch) {
@@ -336,12 +352,12 @@ export class UserSearchesService {
       map(({ searches }) => searches),
       distinctUntilChanged(),
     );
+    // What was left on the device may be older than what the backend has, and would overwrite it.
+    const areFetched$ = this.areSavedSearchesFetched$.pipe(filter(Boolean), take(1));
     this.userQuery.status$
       .pipe(
-        switchMap((status) => (status === UserStatus.LoggedIn ? isAllowed$ : EMPTY)),
-        filter((isAllowed) => !isAllowed),
-        // What was left on the device may be older than what the backend has, and would overwrite it.
-        switchMap(() => this.areSavedSearchesFetched$.pipe(filter(Boolean), take(1))),
+        switchMap((status) => (status === UserStatus.LoggedIn ? isAllowed$ : of(true))),
+        switchMap((isAllowed) => (isAllowed ? EMPTY : areFetched$)),
         mergeMap(() => this.switchOffAlerts()),
       )
       .subscribe((answers) => {

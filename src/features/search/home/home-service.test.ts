@@ -1,0 +1,37 @@
+import { map, timer } from 'rxjs';
+import { setProp } from '@/state/entity-store';
+import { startSearch } from '../start-search-for-tests';
+import { PREDEFINED_SEARCHES, predefinedSearchLabel } from './predefined-searches';
+
+it('shows the four newest searches at once, and then how many new homes each has', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  const { userSearchesStore, usersService, homeStore } = startSearch();
+  jest
+    .spyOn(usersService, 'fetchSearchStat')
+    .mockImplementation(({ priceMin, timeOnMarketMax }) =>
+      timer(0).pipe(map(() => (timeOnMarketMax === 3 ? (priceMin ?? 0) : 99))),
+    );
+  const unsavedSearches = [3, 1, 5, 2, 4].map((day) => ({
+    searchID: `day ${day}`,
+    query: { scope: 'ON_MARKET' as const, priceMin: day },
+    metadata: { name: `Dag ${day}` },
+    updatedAt: new Date(2026, 11, day),
+  }));
+  const order = [...unsavedSearches];
+  userSearchesStore.update(setProp('unsavedSearches', unsavedSearches));
+  const shown = () => homeStore.value.latestSearches;
+  expect(shown().map(({ searchID }) => searchID)).toEqual(['day 5', 'day 4', 'day 3', 'day 2']);
+  expect(shown()[0]?.pendingStats).toBe(true);
+  expect(unsavedSearches).toEqual(order);
+
+  await jest.advanceTimersByTimeAsync(1);
+  expect(shown().map(({ newHits }) => newHits?.oneDay)).toEqual([5, 4, 3, 2]);
+  expect(homeStore.value.savedSearches).toEqual([]);
+});
+
+it('offers the large towns and the whole country to those who have not searched yet', () => {
+  const labels = 'København, Århus, Odense, Aalborg, Esbjerg, Randers, Horsens, Kolding, Hele Danmark';
+  expect(PREDEFINED_SEARCHES.rent.map(predefinedSearchLabel).join(', ')).toBe(labels);
+  expect(PREDEFINED_SEARCHES.rent.at(-1)).toEqual({ scope: 'rent' });
+});

@@ -1,0 +1,275 @@
+import { of, Subject, throwError } from 'rxjs';
+import { UserStatus } from '@/data-access/user/user';
+import type { UserSearch } from '@/domain/search/user-search';
+import { createMemoryStorage } from '@/platform/storage/memory-storage';
+import { setProp } from '@/state/entity-store';
+import { startSearch } from '../start-search-for-tests';
+
+const aarhus = { municipalities: { itemName: 'Aarhus', groupName: 'Kommune' } };
+const odense = { municipalities: { itemName: 'Odense', groupName: 'Kommune' } };
+const villaInOdense: UserSearch = {
+  searchID: 'b-1',
+  query: { scope: 'ON_MARKET', municipalities: ['Odense'], addressTypes: ['villa'] },
+  metadata: { name: 'Villa i Odense', subscribe: { email: true, pushNotification: false } },
+  createdAt: '2026-12-01T08:00:00Z',
+};
+
+beforeAll(() => {
+  jest.useFakeTimers();
+  for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
+  // What the searches find makes no difference here.
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+});
+
+/** The account at the backend answers what a test lets it. */
+function start(options?: Parameters<typeof startSearch>[0]) {
+  const search = startSearch(options);
+  const { usersService, userSearchesStore, toastsStore, userStore } = search;
+  return {
+    ...search,
+    fetchSavedSearches: jest.spyOn(usersService, 'fetchSavedSearches').mockReturnValue(of([])),
+    storeSearch: jest
+      .spyOn(usersService, 'storeSearch')
+      .mockImplementation((sent) => of({ ...sent, searchID: 'new' })),
+    saveSearch: jest.spyOn(usersService, 'saveSearch').mockImplementation((sent) => of(sent)),
+    deleteSearch: jest.spyOn(usersService, 'deleteSearch').mockReturnValue(of(undefined)),
+    names: (list: 'savedSearches' | 'unsavedSearches') =>
+      userSearchesStore.value[list].map(({ metadata }) => metadata.name),
+    toasts: () => [...toastsStore.value.entities.values()].map(({ title }) => title),
+    allow: (searches: boolean) => userStore.update(setProp('consent', { searches, favorites: true })),
+  };
+}
+
+async function startSignedIn(searches: UserSearch[]) {
+  const app = start();
+  app.fetchSavedSearches.mockReturnValue(of(searches));
+  app.usersService.setStatus(UserStatus.LoggedIn);
+  await idle();
+  return app;
+}
+
+describe('recent searches', () => {
+  it('hold each search once, and follow the filters while they are active', () => {
+    const { mobileSearchService, userSearchesService, userSearchesStore, names } = start();
+    mobileSearchService.addSearchTag(aarhus);
+    userSearchesService.store();
+    userSearchesService.clearActiveSearch();
+    mobileSearchService.resetFilters();
+    mobileSearchService.addSearchTag(odense);
+    userSearchesService.store();
+    expect(names('unsavedSearches')).toEqual(['Odense, alle boligtyper', 'Aarhus, alle boligtyper']);
+
+    userSearchesService.clearActiveSearch();
+    mobileSearchService.resetFilters();
+    mobileSearchService.addSearchTag(aarhus);
+    userSearchesService.store();
+    expect(names('unsavedSearches')).toHaveLength(2);
+    expect(userSearchesStore.value.activeSearchId).toBe(userSearchesStore.value.unsavedSearches[1]?.searchID);
+
+    mobileSearchService.updateFilters({ addressTypes: ['villa'] });
+    expect(names('unsavedSearches')).toEqual(['Odense, alle boligtyper', 'Aarhus, villa']);
+
+    const { unsavedSearches } = userSearchesStore.value;
+    mobileSearchService.updateFilters({ view: 'map' });
+    expect(userSearchesStore.value.unsavedSearches).toBe(unsavedSearches);
+  });
+
+  it('leave out sold homes, and take the next search of another kind unless the filters were reset', () => {
+    const { mobileSearchService, userSearchesService, names } = start();
+    mobileSearchService.updateFilters({ scope: 'sold' });
+    userSearchesService.store();
+    mobileSearchService.resetFilters('rent');
+    expect(names('unsavedSearches')).toEqual([]);
+
+    mobileSearchService.updateFilters({ scope: 'sold' });
+    userSearchesService.store();
+    mobileSearchService.updateFilters({ scope: 'rent' });
+    expect(names('unsavedSearches')).toEqual(['Danmark, alle boligtyper']);
+  });
+
+  it('hold the area that was drawn, and nothing for a mere tap on the map', () => {
+    const { mobileSearchService, userSearchesStore } = start();
+    const draw = (corners: [number, number][]) => {
+      mobileSearchService.startMapDraw();
+      for (const [latitude, longitude] of corners) {
+        mobileSearchService.addMapDrawCoordinate({ latitude, longitude });
+      }
+      mobileSearchService.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
+      mobileSearchService.setMapDrawCoordinates([]);
+    };
+    draw([[55.6, 12.5]]);
+    expect(userSearchesStore.value.unsavedSearches).toEqual([]);
+
+    draw([
+      [55.6, 12.5],
+      [55.7, 12.5],
+      [55.7, 12.6],
+    ]);
+    const [drawn] = userSearchesStore.value.unsavedSearches;
+    expect(drawn?.metadata.name).toBe('Tegnet område, alle boligtyper');
+    expect(drawn?.query.polygon?.features).toHaveLength(4);
+  });
+
+  it('are there again after a restart, without an active one, and run as they did', async () => {
+    const storage = createMemoryStorage();
+    const before = start({ storage });
+    await idle();
+    before.mobileSearchService.addSearchTag(aarhus);
+    before.userSearchesService.store();
+    before.userSearchesService.updateUIState({ activeTab: 'saved_searches' });
+    await idle();
+
+    const after = start({ storage });
+    await idle();
+    const { unsavedSearches, activeSearchId, ui } = after.userSearchesStore.value;
+    expect({ activeSearchId, ui }).toEqual({
+      activeSearchId: undefined,
+      ui: { activeTab: 'saved_searches' },
+    });
+    for (const search of unsavedSearches) after.userSearchesService.search(search);
+    expect(after.mobileSearchStore.value.filters.municipalities).toEqual([{ name: 'Aarhus' }]);
+    after.userSearchesService.store();
+    expect(after.userSearchesStore.value.unsavedSearches).toHaveLength(1);
+  });
+
+  it('of the app before an update are taken over, but only if there are any', async () => {
+    const { userSearchesService, names } = start();
+    userSearchesService.store();
+    userSearchesService.migrateFromLegacyStore([]);
+    await idle();
+    expect(names('unsavedSearches')).toEqual(['Danmark, alle boligtyper']);
+    userSearchesService.migrateFromLegacyStore([villaInOdense]);
+    expect(names('unsavedSearches')).toEqual(['Villa i Odense']);
+  });
+});
+
+describe('saved searches', () => {
+  it('keep their places over a restart, and stay as saved when the filters change', async () => {
+    const storage = createMemoryStorage();
+    const before = start({ storage });
+    before.fetchSavedSearches.mockReturnValue(of([villaInOdense]));
+    before.usersService.setStatus(UserStatus.LoggedIn);
+    await idle();
+    await idle();
+
+    const after = start({ storage });
+    await idle();
+    for (const search of after.userSearchesStore.value.savedSearches)
+      after.userSearchesService.search(search);
+    expect(after.mobileSearchStore.value.filters).toMatchObject({
+      municipalities: [{ name: 'Odense' }],
+      addressTypes: ['villa'],
+    });
+    const { query } = after.userSearchesStore.value.savedSearches[0] ?? {};
+    after.mobileSearchService.updateFilters({ priceMax: 3_000_000 });
+    expect(after.userSearchesStore.value.savedSearches[0]?.query).toBe(query);
+    expect(after.userSearchesStore.value.isActiveSearchSaved).toBe(true);
+  });
+
+  it('take the place of the recent one, also when that is changed before the backend has answered', () => {
+    const { userSearchesService, userSearchesStore, storeSearch, saveSearch, names, toasts } = start();
+    userSearchesService.store();
+    const [recent] = userSearchesStore.value.unsavedSearches;
+    if (!recent) throw new Error('Nothing was recorded.');
+    const answer$ = new Subject<UserSearch>();
+    storeSearch.mockReturnValue(answer$);
+
+    userSearchesService.create(recent);
+    userSearchesService.create(recent);
+    userSearchesService.update({ ...recent, metadata: { name: 'Hele landet' } });
+    expect(toasts()).toEqual([]);
+    answer$.next({ ...recent, searchID: 'b-7' });
+    answer$.complete();
+
+    expect(storeSearch).toHaveBeenCalledTimes(1);
+    expect(storeSearch.mock.calls[0]?.[0]).not.toHaveProperty('searchID');
+    expect(saveSearch).toHaveBeenCalledWith(expect.objectContaining({ searchID: 'b-7' }));
+    expect(names('savedSearches')).toEqual(['Hele landet']);
+    expect(names('unsavedSearches')).toEqual([]);
+    expect(userSearchesStore.value).toMatchObject({ activeSearchId: 'b-7', isActiveSearchSaved: true });
+    expect(toasts()).toEqual(['Søgning opdateret']);
+  });
+
+  it('leave the backend by whichever copy they are deleted, and their results can be saved again', () => {
+    const { userSearchesService, userSearchesStore, deleteSearch, names, toasts } = start();
+    userSearchesService.store();
+    const [recent] = userSearchesStore.value.unsavedSearches;
+    if (!recent) throw new Error('Nothing was recorded.');
+    userSearchesService.create(recent);
+    userSearchesService.delete(recent);
+    expect(deleteSearch).toHaveBeenCalledWith(expect.objectContaining({ searchID: 'new' }));
+    expect(names('savedSearches')).toEqual([]);
+    expect(names('unsavedSearches')).toEqual(['Danmark, alle boligtyper']);
+    expect(userSearchesStore.value).toMatchObject({
+      activeSearchId: userSearchesStore.value.unsavedSearches[0]?.searchID,
+      isActiveSearchSaved: false,
+    });
+    expect(toasts()).toEqual(['Søgning er ikke længere gemt']);
+  });
+
+  it('stay as they are when the backend fails, and the next command still works', async () => {
+    const { userSearchesService, userSearchesStore, storeSearch, saveSearch, deleteSearch, toasts } =
+      await startSignedIn([villaInOdense]);
+    const [saved] = userSearchesStore.value.savedSearches;
+    if (!saved) throw new Error('Nothing was fetched.');
+    const failure = throwError(() => new Error('Network Error'));
+    storeSearch.mockReturnValueOnce(failure);
+    saveSearch.mockReturnValueOnce(failure);
+    deleteSearch.mockReturnValueOnce(failure);
+    userSearchesService.create({ ...saved, searchID: 'r-1', isSaved: false });
+    userSearchesService.update({ ...saved, metadata: { name: 'Anden' } });
+    userSearchesService.delete(saved);
+    expect(userSearchesStore.value.savedSearches).toEqual([saved]);
+    expect(toasts()).toEqual([
+      'Søgning kunne ikke slettes',
+      'Søgning kunne ikke opdateres',
+      'Søgning kunne ikke gemmes',
+    ]);
+    userSearchesService.delete(saved);
+    expect(userSearchesStore.value.savedSearches).toEqual([]);
+  });
+
+  it('leave the device with the user, and one who left in the middle of a fetch has none', async () => {
+    const { usersService, userSearchesService, userSearchesStore, fetchSavedSearches, names } =
+      await startSignedIn([villaInOdense]);
+    userSearchesService.store();
+    usersService.setStatus(UserStatus.Anonymous);
+    expect(names('savedSearches')).toEqual([]);
+    expect(names('unsavedSearches')).toHaveLength(1);
+    expect(userSearchesStore.value.activeSearchId).toBeUndefined();
+
+    const late$ = new Subject<UserSearch[]>();
+    fetchSavedSearches.mockReturnValue(late$);
+    usersService.setStatus(UserStatus.LoggedIn);
+    usersService.setStatus(UserStatus.Anonymous);
+    late$.next([villaInOdense]);
+    expect(names('savedSearches')).toEqual([]);
+  });
+
+  it('lose their alerts without consent, as the backend knows them and not as the device did', async () => {
+    const { usersService, userSearchesStore, fetchSavedSearches, saveSearch, allow } = await startSignedIn([
+      villaInOdense,
+    ]);
+    const fetch$ = new Subject<UserSearch[]>();
+    fetchSavedSearches.mockReturnValue(fetch$);
+    usersService.setStatus(UserStatus.Pending);
+    usersService.setStatus(UserStatus.LoggedIn);
+    allow(false);
+    expect(saveSearch).not.toHaveBeenCalled();
+
+    const renamed = { ...villaInOdense, metadata: { ...villaInOdense.metadata, name: 'Nyt navn' } };
+    fetch$.next([renamed, { ...villaInOdense, searchID: 'b-2', metadata: { name: 'Uden besked' } }]);
+    expect(saveSearch).toHaveBeenCalledTimes(1);
+    const noAlerts = { name: 'Nyt navn', subscribe: { email: false, pushNotification: false } };
+    expect(saveSearch).toHaveBeenCalledWith(expect.objectContaining({ metadata: noAlerts }));
+    expect(userSearchesStore.value.savedSearches).toMatchObject([
+      { metadata: noAlerts, isSaved: true, updatedAt: new Date('2026-12-01T08:00:00Z') },
+      { searchID: 'b-2' },
+    ]);
+  });
+});
+
+/** Lets the device read and write its storage. */
+function idle() {
+  return jest.advanceTimersByTimeAsync(1);
+}
