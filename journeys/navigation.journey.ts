@@ -17,6 +17,9 @@ journey('The tab bar leads to the four tabs', async ({ page }) => {
     'Gemt: favorites',
     'Mere: More/index',
   ]);
+
+  await page.setViewportSize({ width: 349, height: 700 });
+  await page.getByRole('tab', { name: 'Nyt' }).waitFor();
 });
 
 const caseID = 'case';

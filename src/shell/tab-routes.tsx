@@ -1,8 +1,10 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { StyleSheet } from 'react-native';
+import { notificationsQuery } from '../features/notifications/mobile-notifications/notifications-query';
 import type { TabRoutes as Routes } from '../foundation/routes';
 import { device } from '../platform/device/device';
 import { useDimensions } from '../platform/device/use-dimensions';
+import { useObservable } from '../state/use-observable';
 import { TabBarButton } from '../ui/ui-molecules/tab-bar-button/tab-bar-button';
 import { COLORS } from '../ui-assets/colors';
 import type { IconName } from '../ui-assets/icon/icon';
@@ -17,6 +19,7 @@ const Tabs = createBottomTabNavigator<Routes>();
 const ROOMY_FROM_WIDTH = 350;
 
 export function TabRoutes() {
+  const [unreadCount] = useObservable(notificationsQuery.totalNotificationsCount$, 0);
   const isRoomy = useDimensions('window').width >= ROOMY_FROM_WIDTH;
   return (
     <Tabs.Navigator
@@ -31,7 +34,7 @@ export function TabRoutes() {
       <Tabs.Screen
         name="Notifications"
         component={NotificationsRoutes}
-        options={tab(isRoomy ? 'Notifikationer' : 'Nyt', 'Notifications')}
+        options={tab(isRoomy ? 'Notifikationer' : 'Nyt', 'Notifications', unreadCount)}
       />
       <Tabs.Screen name="favorites" component={SCREENS.favorites} options={tab('Gemt', 'Heart')} />
       <Tabs.Screen name="More" component={MoreRoutes} options={tab('Mere', 'More')} />
@@ -39,13 +42,14 @@ export function TabRoutes() {
   );
 }
 
-function tab(title: string, icon: IconName): BottomTabNavigationOptions {
+function tab(title: string, icon: IconName, badgeCount?: number): BottomTabNavigationOptions {
   return {
     title,
     tabBarButton: ({ onPress, 'aria-selected': isSelected }) => (
       <TabBarButton
         title={title}
         icon={icon}
+        badgeCount={badgeCount}
         focused={isSelected}
         layout={device.isTablet() ? 'horizontal' : 'vertical'}
         // The bar's own handler, which looks at no event.
