@@ -1,0 +1,1 @@
+export { AlertCard } from './alert-card';
