@@ -1,3 +1,7 @@
+export { AddressesHorizontalList } from './addresses-horizontal-list/addresses-horizontal-list';
+export { AdjustListSearchNudge } from './adjust-list-search-nudge/adjust-list-search-nudge';
+export { AlertCard } from './alert-card/alert-card';
+export { AlertModal } from './alert-modal/alert-modal';
 export { AnimatedHeaderPage } from './animated-header-page/animated-header-page';
 export { ConfirmationModal } from './confirmation-modal/confirmation-modal';
 export { CookieInformationModal } from './cookie-information-modal/cookie-information-modal';

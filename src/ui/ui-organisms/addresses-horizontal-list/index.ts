@@ -1,0 +1,1 @@
+export { AddressesHorizontalList } from './addresses-horizontal-list';

@@ -1,0 +1,1 @@
+export { AdjustListSearchNudge } from './adjust-list-search-nudge';
