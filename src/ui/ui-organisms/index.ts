@@ -6,6 +6,7 @@ export { AnimatedHeaderPage } from './animated-header-page/animated-header-page'
 export { ConfirmationModal } from './confirmation-modal/confirmation-modal';
 export { CookieInformationModal } from './cookie-information-modal/cookie-information-modal';
 export { DetailModal } from './detail-modal/detail-modal';
+export { ExternalLinkModal } from './external-link-modal/external-link-modal';
 export { FilteringModal } from './filtering-modal/filtering-modal';
 export { InViewPort } from './in-view-port/in-view-port';
 export { RemoveAllNotificationsModal } from './remove-all-notifications-modal/remove-all-notifications-modal';
