@@ -22,6 +22,8 @@ import { identity } from '@/platform/identity/identity';
 import { setProp } from '@/state/entity-store';
 import { type AuthFormState, type AuthState, type AuthStore, authStore } from './auth-store';
 
+type ConsentChange = Partial<UserConsent> & { isSuccessTold: boolean };
+
 /**
  * Turns the login form into calls of the users service, and keeps the user and their consent fresh.
  *
@@ -32,7 +34,7 @@ export class AuthService {
   private readonly signIn$ = new Subject<UserProvider>();
   private readonly signUp$ = new Subject<void>();
   private readonly resetPassword$ = new Subject<void>();
-  private readonly updateConsent$ = new Subject<Partial<UserConsent>>();
+  private readonly updateConsent$ = new Subject<ConsentChange>();
 
   constructor(
     private readonly store: AuthStore,
@@ -99,8 +101,9 @@ export class AuthService {
     this.resetPassword$.next();
   }
 
-  updateUserConsent(consent: Partial<UserConsent>): void {
-    this.updateConsent$.next(consent);
+  /** A failure is told in any case. */
+  updateUserConsent(consent: Partial<UserConsent>, { isSuccessTold = true } = {}): void {
+    this.updateConsent$.next({ ...consent, isSuccessTold });
   }
 
   toggleDeleteUserModal(): void {
@@ -247,7 +250,7 @@ export class AuthService {
   }
 
   /** One after the other, each upon what the last one left: or the second would take back the first. */
-  private sendConsent({ searches, favorites }: Partial<UserConsent>): Observable<unknown> {
+  private sendConsent({ searches, favorites, isSuccessTold }: ConsentChange): Observable<unknown> {
     return this.userQuery.consent$.pipe(
       take(1),
       filter((held) => held !== undefined),
@@ -256,7 +259,9 @@ export class AuthService {
           consent: { searches: searches ?? held.searches, favorites: favorites ?? held.favorites },
         }),
       ),
-      tap(() => this.toastsService.showSuccess({ title: 'Samtykke opdateret', message: '' })),
+      tap(() => {
+        if (isSuccessTold) this.toastsService.showSuccess({ title: 'Samtykke opdateret', message: '' });
+      }),
       catchError((error) => {
         console.log('[doUpdateConsent()] Failed to update user consent due to:', error);
         this.toastsService.showError({ title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' });

@@ -1,6 +1,5 @@
 import {
   catchError,
-  concatMap,
   EMPTY,
   filter,
   finalize,
@@ -24,15 +23,15 @@ import {
 import type { SavedAddress } from '@/data-access/user/favorite';
 import { type FavoritesService, favoritesService } from '@/data-access/user/favorites-service';
 import { UserStatus } from '@/data-access/user/user';
-import { userQuery } from '@/data-access/user/user-query';
+import { type UserQuery, userQuery } from '@/data-access/user/user-query';
 import { type UserStore, userStore } from '@/data-access/user/user-store';
-import { type UsersService, usersService } from '@/data-access/user/users-service';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { type AppService, appService } from '@/foundation/mobile-app-state/app-service';
 import { type ToastsService, toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { type TrackingService, trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import { resolveInteractionSource } from '@/foundation/mobile-utils/interaction-source';
 import { reset, setEntities, setProp } from '@/state/entity-store';
+import { type AuthService, authService } from '../../account/mobile-auth/auth-service';
 import {
   type MobileCasePreviewService,
   mobileCasePreviewService,
@@ -50,7 +49,6 @@ import { savedHomeToast } from './saved-home-toast';
 /** Every heart of the app saves and removes homes through here. */
 export class MobileFavoritesService {
   private readonly toggle$ = new Subject<SavableHome>();
-  private readonly consent$ = new Subject<boolean>();
 
   /** Homes whose heart waits for the backend. */
   private readonly underWay = new Set<string>();
@@ -62,14 +60,14 @@ export class MobileFavoritesService {
     private readonly page: FavoritesPage,
     private readonly favoritesService: FavoritesService,
     private readonly userStore: UserStore,
-    private readonly usersService: UsersService,
+    private readonly userQuery: UserQuery,
+    private readonly authService: AuthService,
     private readonly interactionsService: InteractionsService,
     private readonly mobileCasePreviewService: MobileCasePreviewService,
     private readonly appService: AppService,
     private readonly toastsService: ToastsService,
     private readonly trackingService: TrackingService,
   ) {
-    this.doUpdateConsent();
     this.doToggle();
     this.doForgetUser();
   }
@@ -123,8 +121,9 @@ export class MobileFavoritesService {
   }
 
   /** Whether the user wants news about saved homes. */
-  updateUserConsent(isGiven: boolean): void {
-    this.consent$.next(isGiven);
+  updateUserConsent(favorites: boolean): void {
+    // The switch that was moved shows the success itself.
+    this.authService.updateUserConsent({ favorites }, { isSuccessTold: false });
   }
 
   updateSelectedMapPinIds(selectedPinIds: readonly string[]): void {
@@ -187,7 +186,13 @@ export class MobileFavoritesService {
 
   private doToggle() {
     // Side by side: a heart neither waits for the one before it nor takes its place.
-    this.ofPresentUser(this.toggle$.pipe(mergeMap((home) => this.toggle(home)))).subscribe();
+    const toggled$ = this.toggle$.pipe(mergeMap((home) => this.toggle(home)));
+    this.userQuery.user$
+      .pipe(
+        // An answer that comes after its user has left would count for the next one.
+        switchMap(() => toggled$),
+      )
+      .subscribe();
   }
 
   private toggle(home: SavableHome): Observable<boolean> {
@@ -247,26 +252,9 @@ export class MobileFavoritesService {
     );
   }
 
-  private doUpdateConsent() {
-    // One after the other: a change must neither overtake nor undo the one before it.
-    this.ofPresentUser(this.consent$.pipe(concatMap((favorites) => this.sendConsent(favorites)))).subscribe();
-  }
-
-  private sendConsent(favorites: boolean): Observable<unknown> {
-    const { consent } = this.userStore.value;
-    if (!consent) return EMPTY;
-    return this.usersService.updateUser({ consent: { ...consent, favorites } }).pipe(
-      catchError((error) => {
-        console.error('[doUpdateConsent()] Failed to update user consent due to:', error);
-        this.toastsService.showError({ title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' });
-        return EMPTY;
-      }),
-    );
-  }
-
   /** The next user of this phone must not see what the last one saved. */
   private doForgetUser() {
-    this.usersService.userQuery.user$
+    this.userQuery.user$
       .pipe(
         skip(1),
         filter((user) => !user),
@@ -276,11 +264,6 @@ export class MobileFavoritesService {
         // New entities, though there are none, bring the map back to the whole country.
         this.store.update(reset(), setEntities([]));
       });
-  }
-
-  /** Drops what still waits for an answer when the user leaves: it would count for the next one. */
-  private ofPresentUser<Value>(work$: Observable<Value>): Observable<Value> {
-    return this.usersService.userQuery.user$.pipe(switchMap(() => work$));
   }
 }
 
@@ -297,7 +280,8 @@ export const mobileFavoritesService = new MobileFavoritesService(
   new FavoritesPage(mobileFavoritesStore, mobileFavoritesQuery, favoritesService, userQuery, appQuery),
   favoritesService,
   userStore,
-  usersService,
+  userQuery,
+  authService,
   interactionsService,
   mobileCasePreviewService,
   appService,

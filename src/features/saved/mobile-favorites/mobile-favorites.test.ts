@@ -1,0 +1,264 @@
+// Before the services, which listen to the identity service from the moment they are made.
+import '../../../../sample-backend/accounts-for-tests';
+
+import { filter, firstValueFrom } from 'rxjs';
+import type { Case } from '@/api-client/records/case';
+import { searchService } from '@/data-access/search/search-service';
+import { favoritesService } from '@/data-access/user/favorites-service';
+import { UserStatus } from '@/data-access/user/user';
+import { userQuery } from '@/data-access/user/user-query';
+import { userStore } from '@/data-access/user/user-store';
+import { usersService } from '@/data-access/user/users-service';
+import { appService } from '@/foundation/mobile-app-state/app-service';
+import { toastsStore } from '@/foundation/mobile-toasts/toasts-store';
+import { reset } from '@/state/entity-store';
+import { openAccountsOf } from '../../../../sample-backend/accounts-for-tests';
+import { startForTests } from '../../../../sample-backend/start-for-tests';
+import { mobileFavoritesQuery } from './mobile-favorites-query';
+import { mobileFavoritesService } from './mobile-favorites-service';
+import { FAVORITES_PER_PAGE } from './mobile-favorites-store';
+
+type Account = { email: string; password: string };
+
+let backend: Awaited<ReturnType<typeof startForTests>>;
+let createAccount: ReturnType<typeof openAccountsOf>;
+let account: Account;
+let homes: Case[];
+const navigate = jest.spyOn(appService, 'navigate');
+
+beforeAll(async () => {
+  for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
+  backend = await startForTests();
+  createAccount = openAccountsOf(backend);
+  const { cases } = await firstValueFrom(searchService.searchListCases({ perPage: FAVORITES_PER_PAGE + 1 }));
+  homes = cases.filter(({ address }) => address);
+});
+afterAll(() => backend.close());
+
+beforeEach(async () => {
+  account = await createAccount();
+  await signIn(account);
+  await settled();
+  toastsStore.update(reset());
+  await backend.reset();
+});
+afterEach(async () => {
+  await backend.reset();
+  await firstValueFrom(usersService.signOut());
+});
+
+it('saves every heart that is tapped, however fast and whichever answer comes first', async () => {
+  const [slow, ...others] = homes.slice(0, 4);
+  await backend.disturb({ path: `/user/addresses/${slow?.address?.addressID}/favorite`, delayMs: 60 });
+  for (const home of [slow, ...others]) mobileFavoritesService.toggleCase(home);
+  // Without consent the dialog opens at once.
+  expect(shown().ui.showSaveModal).toBe(true);
+  await settled();
+
+  expect(savedCaseIDs()).toEqual(
+    homes
+      .slice(0, 4)
+      .map(({ caseID }) => caseID)
+      .sort(),
+  );
+  expect(toasts()).toEqual(Array(4).fill('Boligen er gemt'));
+  expect(shown().isLoading).toBe(false);
+});
+
+it('takes an impatient second tap for the first one', async () => {
+  mobileFavoritesService.toggleCase(homes[0]);
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  expect(await asked('PUT', '/favorite')).toHaveLength(1);
+  expect(savedCaseIDs()).toEqual([homes[0]?.caseID]);
+});
+
+it('says that a home was not saved, and leaves no dialog that says it was', async () => {
+  const [failing, other] = homes;
+  await backend.disturb({ path: `/user/addresses/${failing?.address?.addressID}/favorite`, status: 500 });
+  mobileFavoritesService.toggleCase(failing);
+  await settled();
+  expect(toasts()).toEqual(['Boligen kunne ikke gemmes']);
+  expect(shown().ui.showSaveModal).toBe(false);
+  expect(savedCaseIDs()).toEqual([]);
+
+  // The dialog stays for a home that was saved beside it.
+  mobileFavoritesService.toggleCase(other);
+  mobileFavoritesService.toggleCase(failing);
+  await settled();
+  expect(shown().ui.showSaveModal).toBe(true);
+  expect(savedCaseIDs()).toEqual([other?.caseID]);
+});
+
+it('removes a home only when that is confirmed, and never saves it anew', async () => {
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  toastsStore.update(reset());
+
+  mobileFavoritesService.toggleCase(homes[0]);
+  mobileFavoritesService.cancelDelete();
+  await settled();
+  expect(savedCaseIDs()).toHaveLength(1);
+
+  mobileFavoritesService.toggleCase(homes[0]);
+  mobileFavoritesService.confirmDelete();
+  // The heart is still full, so it asks once more.
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  mobileFavoritesService.confirmDelete();
+  await settled();
+  expect(savedCaseIDs()).toEqual([]);
+  expect(shown()).toMatchObject({ toggled: null, ui: { confirmDeleteModal: false } });
+  expect(toasts()).toEqual(['Boligen er ikke længere gemt']);
+  expect(await asked('POST', '/interactions')).toHaveLength(4);
+});
+
+it('saves a home that comes soon, and reports it', async () => {
+  const { previews } = await firstValueFrom(searchService.searchListPreviews({ perPage: 1 }));
+  const [preview] = previews;
+  if (!preview) throw new Error('The sample homes lack one that comes soon');
+  mobileFavoritesService.toggleCasePreview(preview);
+  await settled();
+  expect(await firstValueFrom(mobileFavoritesQuery.previewFavorites$)).toMatchObject([
+    { previewID: preview.previewID },
+  ]);
+  expect(await asked('POST', `/previews/${preview.previewID}/interaction`)).toHaveLength(1);
+  mobileFavoritesService.toggleCasePreview(preview);
+  expect(shown().ui.confirmDeleteModal).toBe(true);
+});
+
+it('sends whoever is not signed in to do so', async () => {
+  await firstValueFrom(usersService.signOut());
+  mobileFavoritesService.toggleCase(homes[0], true);
+  await settled();
+  expect(navigate).toHaveBeenLastCalledWith('Login');
+  expect(await asked('PUT', '/favorite')).toEqual([]);
+  expect(toasts()).toEqual([]);
+});
+
+it('shows the next user of the phone nothing of the last one', async () => {
+  const next = await createAccount();
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  await backend.disturb({ path: '/user/addresses/*/favorite', delayMs: 300, status: 200 });
+  mobileFavoritesService.toggleCase(homes[1]);
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled(30);
+  await firstValueFrom(usersService.signOut());
+  expect(shown()).toMatchObject({ toggled: null, ui: { showSaveModal: false, confirmDeleteModal: false } });
+  expect(savedCaseIDs()).toEqual([]);
+
+  await signIn(next);
+  await settled(350);
+  expect(await firstValueFrom(mobileFavoritesQuery.addressIDs$)).toEqual([]);
+  expect(savedCaseIDs()).toEqual([]);
+
+  await firstValueFrom(usersService.signOut());
+  await signIn(account);
+  await settled();
+  expect(savedCaseIDs()).toEqual([homes[0]?.caseID]);
+});
+
+it('goes back to the last page there is when the only home of a page was removed', async () => {
+  for (const { address } of homes) {
+    if (address) await firstValueFrom(favoritesService.toggleFavorite(address));
+  }
+  mobileFavoritesService.nextPage();
+  await settled();
+  const [last, ...others] = await firstValueFrom(mobileFavoritesQuery.onMarketFavorites$);
+  expect(others).toEqual([]);
+
+  mobileFavoritesService.toggleCase(last);
+  mobileFavoritesService.confirmDelete();
+  await settled();
+  expect(shown()).toMatchObject({ isLoading: false, filters: { page: 1 } });
+  expect(savedCaseIDs()).toHaveLength(FAVORITES_PER_PAGE);
+});
+
+it('looks again for homes that it could not load, once the user comes back to them', async () => {
+  await backend.disturb({ path: '/user/favorites/v2', status: 500, times: 1 });
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  expect(savedCaseIDs()).toEqual([]);
+  appService.setCurrentScreen('Search');
+  appService.setCurrentScreen('favorites');
+  await settled();
+  expect(savedCaseIDs()).toEqual([homes[0]?.caseID]);
+
+  await backend.reset();
+  appService.setCurrentScreen('Search');
+  appService.setCurrentScreen('favorites');
+  await settled();
+  expect(await asked('GET', '/user/favorites/v2')).toEqual([]);
+});
+
+describe('consent to news about saved homes', () => {
+  it('ends as it was set last', async () => {
+    await backend.disturb({ method: 'PUT', path: '/user/profile', delayMs: 60, times: 1 });
+    mobileFavoritesService.updateUserConsent(true);
+    mobileFavoritesService.updateUserConsent(false);
+    await settled(150);
+    expect(userStore.value.consent).toEqual({ favorites: false, searches: false });
+    expect(await firstValueFrom(usersService.getUser())).toMatchObject({ consent: { favorites: false } });
+  });
+
+  it('tells of a change that was refused, and takes the next one', async () => {
+    await backend.disturb({ method: 'PUT', path: '/user/profile', status: 500, times: 1 });
+    mobileFavoritesService.updateUserConsent(true);
+    await settled();
+    expect(toasts()).toEqual(['Fejl']);
+    expect(userStore.value.consent).toMatchObject({ favorites: false });
+    mobileFavoritesService.updateUserConsent(true);
+    await settled();
+    expect(userStore.value.consent).toMatchObject({ favorites: true });
+
+    mobileFavoritesService.toggleCase(homes[0]);
+    expect(shown().ui.showSaveModal).toBe(false);
+  });
+});
+
+it('lets pins be selected until the homes change', async () => {
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  const { caseID = '', coordinates } = homes[0] ?? {};
+  mobileFavoritesService.updateSelectedMapPinIds([caseID]);
+  await settled();
+  expect(await firstValueFrom(mobileFavoritesQuery.selectedOnMarketMapPins$)).toMatchObject([{ caseID }]);
+  expect(shown().map.bbox?.[0]).toBeCloseTo((coordinates?.lon ?? 0) - 0.01);
+
+  mobileFavoritesService.toggleCase(homes[1]);
+  await settled();
+  expect(shown().map.selectedPinIds).toEqual([]);
+});
+
+function shown() {
+  return mobileFavoritesQuery.getValue();
+}
+
+function savedCaseIDs() {
+  const ids: string[] = [];
+  mobileFavoritesQuery.onMarketFavorites$
+    .subscribe((cases) => ids.push(...cases.map(({ caseID }) => caseID)))
+    .unsubscribe();
+  return ids.sort();
+}
+
+function toasts() {
+  return [...toastsStore.value.entities.values()].map(({ title }) => title);
+}
+
+async function asked(method: string, path: string) {
+  return (await backend.requests()).filter(
+    (request) => request.method === method && request.path.endsWith(path),
+  );
+}
+
+async function signIn({ email, password }: Account) {
+  await firstValueFrom(usersService.signIn(email, password));
+  await firstValueFrom(userQuery.status$.pipe(filter((status) => status === UserStatus.LoggedIn)));
+}
+
+/** Long enough for all that is under way with a server on the same machine. */
+function settled(ms = 120) {
+  return new Promise((resolve) => setTimeout(resolve, ms));
+}
