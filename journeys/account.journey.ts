@@ -1,0 +1,74 @@
+import { deepEqual, equal, ok } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { AskedRequest } from '../sample-backend/control/traffic';
+import type { Mail } from '../sample-backend/identity/mailbox';
+import { journey } from './harness/journey';
+import { currentRoute, openRoute } from './harness/navigation';
+
+const EMAIL = 'ida@mail.example';
+
+journey(
+  'A person creates a profile, forgets the password and stays signed in',
+  async ({ page }) => {
+    const button = (name: string) => page.getByRole('button', { name, exact: true });
+    const field = (name: string) => page.getByPlaceholder(name, { exact: true });
+
+    await openRoute(page, 'Login');
+    await button('Opret profil').click();
+    await field('Email').fill(EMAIL);
+    await field('Kodeord').fill('hemmelig1');
+    await field('Gentag kodeord').fill('hemmelig1');
+    await button('Fortsæt').click();
+    await page.getByText('Tak fordi du oprettede en profil').waitFor();
+    await (await openMail(page, 'Din profil er bekræftet')).close();
+    await button('Fortsæt').click();
+
+    await button('Log ind med email').click();
+    await field('Kodeord').fill('forkert1');
+    await field('Kodeord').press('Enter');
+    await page.getByText('Ugyldigt login').waitFor();
+    deepEqual([await field('Email').inputValue(), await field('Kodeord').inputValue()], [EMAIL, 'forkert1']);
+
+    await button('Glemt kodeord?').click();
+    await button('Gendan adgangskode').click();
+    await page.getByText('Der sendes en mail til dig').waitFor();
+    const mail = await openMail(page, 'Lav en ny adgangskode');
+    await mail.getByLabel('Ny adgangskode').fill('hemmelig2');
+    await mail.getByLabel('Gentag adgangskode').fill('hemmelig2');
+    await mail.getByRole('button').click();
+    await mail.getByRole('heading', { name: 'Din adgangskode er ændret' }).waitFor();
+    await mail.close();
+    await button('Fortsæt').click();
+
+    await page.request.post('/control/reset');
+    await field('Kodeord').fill('hemmelig2');
+    await button('Fortsæt').click();
+    await isKnownOnce(page);
+    equal(await currentRoute(page), 'SearchIndex');
+
+    await page.request.post('/control/reset');
+    await page.reload();
+    await isKnownOnce(page);
+  },
+  { expectedMessages: [/status of 400/] },
+);
+
+/** Follows the link of the latest mail, in a window of its own. */
+async function openMail(app: Page, title: string) {
+  const mails: Mail[] = await (await app.request.get('/control/mails')).json();
+  const mail = await app.context().newPage();
+  await mail.goto(mails.at(-1)?.link ?? '');
+  await mail.getByRole('heading', { name: title }).waitFor();
+  return mail;
+}
+
+/** The backend is asked in the user's name, and for nothing twice. */
+async function isKnownOnce(app: Page) {
+  await app.waitForResponse((response) => response.url().endsWith('/user/profile'));
+  await app.waitForTimeout(500);
+  const asked: AskedRequest[] = await (await app.request.get('/control/requests')).json();
+  const own = asked.filter(({ path }) => path.startsWith('/user/') || path === '/identity/GetUser');
+  const names = own.map(({ method, path }) => `${method} ${path}`).sort();
+  ok(own.every(({ path, headers }) => path === '/identity/GetUser' || headers.includes('authorization')));
+  deepEqual(names, [...new Set(names)]);
+}
