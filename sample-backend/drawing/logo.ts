@@ -2,6 +2,7 @@ import { createCanvas } from '@napi-rs/canvas';
 import { fillBox, fillOval, fillShape, tone } from './brush';
 import { createChance } from './chance';
 import { registerFonts } from './fonts';
+import type { Size } from './home-picture';
 
 const COLORS = [
   '#0f4c5c',
@@ -16,8 +17,38 @@ const COLORS = [
 ];
 const SIZE = { width: 480, height: 192 };
 
-/** The name beside a simple mark: enough to tell realtors and banks apart at a glance. */
-export async function drawLogo(name: string, width: number, height: number): Promise<Buffer> {
+/** Two letters under a roof: all that a very small square can hold. */
+export async function drawChainLogo(name: string, { width, height }: Size): Promise<Buffer> {
+  registerFonts();
+  const canvas = createCanvas(width, height);
+  const brush = canvas.getContext('2d');
+  brush.scale(width / 100, height / 100);
+  const color = createChance(`logo ${name}`).pick(COLORS);
+  fillBox(brush, color, 0, 0, 100, 100);
+  fillShape(brush, tone(color, 0.55), [
+    [18, 40],
+    [50, 14],
+    [82, 40],
+    [74, 40],
+    [50, 21],
+    [26, 40],
+  ]);
+  brush.fillStyle = '#ffffff';
+  brush.font = '600 44px Kalvora';
+  brush.textAlign = 'center';
+  brush.textBaseline = 'middle';
+  brush.fillText(initialsOf(name), 50, 66);
+  return canvas.encode('webp', 90);
+}
+
+function initialsOf(name: string) {
+  const words = name.split(/[^\p{L}]+/u).filter(Boolean);
+  const letters = words.length > 1 ? words.map((word) => word[0]) : [name.slice(0, 2)];
+  return letters.slice(0, 2).join('').toUpperCase();
+}
+
+/** The name beside a simple mark. */
+export async function drawBankLogo(name: string, { width, height }: Size): Promise<Buffer> {
   registerFonts();
   const canvas = createCanvas(width, height);
   const brush = canvas.getContext('2d');

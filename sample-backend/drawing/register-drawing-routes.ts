@@ -1,16 +1,17 @@
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import { BANKS } from '../records/banks';
-import { HOME_IMAGE_SIZES, LOGO_SIZE } from '../records/image-links';
+import { CHAIN_LOGO_SIZE, HOME_IMAGE_SIZES } from '../records/image-links';
 import { findHomes } from '../search/search-homes';
 import { type RawQuery, readQuery } from '../search/search-query';
 import type { Home, HomeStatus, World } from '../world/world';
 import type { Direction } from './from-above';
 import { drawHomeDots } from './home-dots';
 import { drawAerial, drawPhoto, drawPlan } from './home-picture';
-import { drawLogo } from './logo';
+import { drawBankLogo, drawChainLogo } from './logo';
 import { createMapPainter, type MapPainter } from './map-tile';
 import { createMemory } from './memory';
 
+const BANK_LOGO_SIZE = { width: 480, height: 192 };
 const AERIAL_SIZE = { width: 600, height: 400 };
 const DIRECTIONS: readonly string[] = ['n', 'e', 's', 'w', 't'] satisfies Direction[];
 
@@ -54,18 +55,14 @@ function registerPictures(server: FastifyInstance, world: World, send: Send) {
     async ({ params, url }, reply) => {
       const chain = world.realtors.find((office) => office.chain.branchID === params.branchID)?.chain;
       if (!chain) return notFound(reply);
-      return send(reply, 'image/webp', url, () =>
-        drawLogo(chain.name, LOGO_SIZE.width * 2, LOGO_SIZE.height * 2),
-      );
+      return send(reply, 'image/webp', url, () => drawChainLogo(chain.name, CHAIN_LOGO_SIZE));
     },
   );
 
   server.get<{ Params: { file: string } }>('/images/logos/:file', async ({ params, url }, reply) => {
     const bank = BANKS.find(({ logo }) => logo === params.file);
     if (!bank) return notFound(reply);
-    return send(reply, 'image/webp', url, () =>
-      drawLogo(bank.name, LOGO_SIZE.width * 2, LOGO_SIZE.height * 2),
-    );
+    return send(reply, 'image/webp', url, () => drawBankLogo(bank.name, BANK_LOGO_SIZE));
   });
 
   server.get('/images/placeholders/case.jpeg', async ({ url }, reply) =>

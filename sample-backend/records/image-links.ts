@@ -7,7 +7,7 @@ import type { Home, RealtorChain } from '../world/world';
  *
  *     <origin>/images/<addressID>/<index>/<width>x<height>.webp        photos, 0 shows the house
  *     <origin>/images/<addressID>/floor-plan/<width>x<height>.webp
- *     <origin>/images/realtors/<branchID>/240x96.webp                  the logo of a chain, in this size only
+ *     <origin>/images/realtors/<branchID>/180x180.webp                 the logo of a chain, in this size only
  *
  * The app itself asks for two more, with the origin of the web site in front: /images/logos/<file> for the logos
  * of the banks, and /images/placeholders/case.jpeg for homes without a picture.
@@ -21,7 +21,8 @@ export const HOME_IMAGE_SIZES = [
   { width: 1440, height: 960 },
 ] as const;
 
-export const LOGO_SIZE = { width: 240, height: 96 } as const;
+/** Square, because the app shows it in a small square. */
+export const CHAIN_LOGO_SIZE = { width: 180, height: 180 } as const;
 
 export function photosOf(home: Home, origin: string, most = Number.POSITIVE_INFINITY): ResponsiveImage[] {
   const count = Math.min(countPhotos(home), most);
@@ -34,8 +35,8 @@ export function floorPlansOf(home: Home, origin: string): ResponsiveImage[] {
 }
 
 export function logoOf({ branchID }: RealtorChain, origin: string): ResponsiveImage {
-  const url = `${origin}/images/realtors/${branchID}/${LOGO_SIZE.width}x${LOGO_SIZE.height}.webp`;
-  return { imageSources: [{ url, size: LOGO_SIZE, mimeType: 'image/webp' }] };
+  const url = `${origin}/images/realtors/${branchID}/${CHAIN_LOGO_SIZE.width}x${CHAIN_LOGO_SIZE.height}.webp`;
+  return { imageSources: [{ url, size: CHAIN_LOGO_SIZE, mimeType: 'image/webp' }] };
 }
 
 function homeImage({ addressID }: Home, origin: string, picture: string): ResponsiveImage {
