@@ -1,0 +1,190 @@
+// Before the services, which listen to the identity service from the moment they are made.
+import '../../../../sample-backend/accounts-for-tests';
+
+import { filter, firstValueFrom, of } from 'rxjs';
+import { SearchScope } from '@/api-client/enums';
+import type { NotificationSearchCases } from '@/api-client/records/notification';
+import { searchService } from '@/data-access/search/search-service';
+import { createUnsavedSearch } from '@/data-access/user/conversions/create-unsaved-search';
+import { favoritesService } from '@/data-access/user/favorites-service';
+import { UserStatus } from '@/data-access/user/user';
+import { userQuery } from '@/data-access/user/user-query';
+import { usersService } from '@/data-access/user/users-service';
+import { userNotificationsService } from '@/data-access/user-notifications/user-notifications-service';
+import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
+import { appService } from '@/foundation/mobile-app-state/app-service';
+import { openAccountsOf } from '../../../../sample-backend/accounts-for-tests';
+import { startForTests } from '../../../../sample-backend/start-for-tests';
+import { notificationsQuery } from './notifications-query';
+import { notificationsService } from './notifications-service';
+
+type Account = { email: string; password: string };
+
+let backend: Awaited<ReturnType<typeof startForTests>>;
+let createAccount: ReturnType<typeof openAccountsOf>;
+let account: Account;
+const navigate = jest.spyOn(appService, 'navigate');
+
+beforeAll(async () => {
+  for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
+  backend = await startForTests();
+  await fetch(`${backend.origin}/control/news`, {
+    method: 'PUT',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ delayMs: 0 }),
+  });
+  createAccount = openAccountsOf(backend);
+});
+afterAll(() => backend.close());
+
+beforeEach(async () => {
+  account = await createAccount();
+  await signIn(account);
+  await followHomes();
+  notificationsService.fetchNotifications();
+  await settled();
+  await backend.reset();
+});
+afterEach(async () => {
+  await backend.reset();
+  await firstValueFrom(usersService.signOut());
+});
+
+it('marks everything as read, in every scope', async () => {
+  expect(await firstValueFrom(notificationsQuery.totalNotificationsCount$)).toBeGreaterThan(1);
+  notificationsService.toggleScope('favorites');
+  notificationsService.viewAllNotifications();
+  await settled();
+  expect(await firstValueFrom(notificationsQuery.totalNotificationsCount$)).toBe(0);
+  expect(await asked('GET', '/user/notifications')).toHaveLength(1);
+
+  notificationsService.viewAllNotifications();
+  await settled();
+  expect(await asked('GET', '/user/notifications')).toHaveLength(1);
+});
+
+it('counts on when one of several marks is refused, and sends the others', async () => {
+  const marks = shown().notificationItems.flatMap(({ favoriteAddresses = [], savedSearches = [] }) => [
+    ...favoriteAddresses.flatMap(({ events }) => events),
+    ...savedSearches,
+  ]);
+  await backend.disturb({ path: '/user/notifications/*/viewed', status: 500, times: 1 });
+  notificationsService.viewAllNotifications();
+  await settled();
+  expect(await asked('POST', '/viewed')).toHaveLength(marks.length);
+  expect(await asked('GET', '/user/notifications')).toEqual([]);
+});
+
+it('opens the homes behind the news about a search, and keeps them when others cannot be had', async () => {
+  const day = shown().notificationItems.find(({ savedSearches }) => savedSearches?.length);
+  const [search] = day?.savedSearches ?? [];
+  if (!day || !search) throw new Error('The sample homes lack news about a search');
+
+  notificationsService.viewSearchNotification(search.savedSearchID, day.date);
+  expect(shown().search.loading).toBe(true);
+  expect(navigate).toHaveBeenLastCalledWith('Notifications', { screen: 'NotificationsSearch' });
+  await settled();
+  expect(shown().search).toMatchObject({ loading: false, view: 'list', date: day.date });
+  expect(shown().search.cases.isNew).toHaveLength(search.newCases ?? 0);
+  expect(await firstValueFrom(notificationsQuery.currentNotificationSearch$)).toMatchObject({
+    savedSearchName: 'Fyn',
+    newNotificationsAmount: 0,
+  });
+
+  const held = shown().search;
+  await backend.disturb({ path: '/user/notifications/saved-search/*', status: 500 });
+  notificationsService.viewSearchNotification('another', day.date);
+  await settled();
+  expect(shown().search).toEqual(held);
+});
+
+it('leaves homes without a place off the map, and lets pins be selected until the homes change', async () => {
+  const { cases } = await firstValueFrom(searchService.searchListCases({ perPage: 2 }));
+  const [placed, unplaced] = cases;
+  if (!placed?.coordinates || !unplaced) throw new Error('The sample homes lack two for sale');
+  const open = async (answer: NotificationSearchCases) => {
+    jest.spyOn(userNotificationsService, 'getCasesFromSearchNotification').mockReturnValueOnce(of(answer));
+    notificationsService.viewSearchNotification('a', '2030-01-01');
+    await settled();
+  };
+
+  await open({ isNew: [placed, { ...unplaced, coordinates: undefined }] });
+  expect(shown().search.cases).toMatchObject({ priceChanges: [], previews: [] });
+  expect(shown().search.bbox?.[0]).toBeCloseTo(placed.coordinates.lon - 0.01);
+  notificationsService.updateSelectedMapPinIds([placed.caseID]);
+  await settled();
+  expect(await firstValueFrom(notificationsQuery.search.selectedPins$)).toEqual([placed]);
+
+  await open({});
+  expect(shown().search).toMatchObject({ selectedPinIDs: [], bbox: MAP_CONSTANTS.DEFAULT_BOUNDING_BOX });
+});
+
+it.each([
+  ['a home that is for sale', 'case', 'PresentationOnMarketAddress', { caseID: 'case' }],
+  ['any other home', undefined, 'PresentationSoldAddress', { addressID: 'address' }],
+])('opens the page of %s', (_, caseID, route, params) => {
+  notificationsService.viewAddressNotification([], 'address', caseID);
+  expect(navigate).toHaveBeenLastCalledWith(route, params);
+});
+
+it('shows the next user of the phone nothing of the last one', async () => {
+  const next = await createAccount();
+  await backend.disturb({ path: '/user/notifications', delayMs: 60, times: 1 });
+  notificationsService.fetchNotifications();
+  await firstValueFrom(usersService.signOut());
+  expect(shown()).toMatchObject({ notificationItems: [], loading: { fetchingNotificationItems: false } });
+
+  await signIn(next);
+  await settled();
+  expect(shown().notificationItems).toEqual([]);
+  await firstValueFrom(usersService.signOut());
+  await signIn(account);
+  await settled();
+  expect(shown().notificationItems).not.toEqual([]);
+});
+
+it('ends a fetch that failed with an empty list, and fetches again when asked', async () => {
+  await backend.disturb({ path: '/user/notifications', status: 500, times: 1 });
+  notificationsService.fetchNotifications();
+  await settled();
+  expect(shown()).toMatchObject({ notificationItems: [], loading: { fetchingNotificationItems: false } });
+  notificationsService.fetchNotifications();
+  await settled();
+  expect(shown().notificationItems).not.toEqual([]);
+});
+
+function shown() {
+  return notificationsQuery.getValue();
+}
+
+/** A saved home and a saved search, both with news. */
+async function followHomes() {
+  const { cases } = await firstValueFrom(searchService.searchListCases({ perPage: 1 }));
+  const [listing] = cases;
+  if (listing?.address) await firstValueFrom(favoritesService.toggleFavorite(listing.address));
+  await firstValueFrom(
+    usersService.storeSearch({
+      ...createUnsavedSearch(),
+      searchID: '',
+      metadata: { name: 'Fyn' },
+      query: { scope: SearchScope.OnMarket, provinces: ['Fyn'] },
+    }),
+  );
+  await firstValueFrom(usersService.updateUser({ consent: { favorites: true, searches: true } }));
+}
+
+async function asked(method: string, path: string) {
+  return (await backend.requests()).filter(
+    (request) => request.method === method && request.path.endsWith(path),
+  );
+}
+
+async function signIn({ email, password }: Account) {
+  await firstValueFrom(usersService.signIn(email, password));
+  await firstValueFrom(userQuery.status$.pipe(filter((status) => status === UserStatus.LoggedIn)));
+}
+
+/** Long enough for all that is under way with a server on the same machine. */
+function settled() {
+  return new Promise((resolve) => setTimeout(resolve, 120));
+}
