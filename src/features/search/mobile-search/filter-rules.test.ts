@@ -28,6 +28,7 @@ it.each<[Partial<SearchFilters>, Partial<SearchFilters>]>([
     { balcony: undefined, text: undefined },
   ],
   [{ municipalities: [{ name: 'Odense' }] }, { municipalities: [] }],
+  [{ addressTypes: undefined }, { addressTypes: [] }],
   [{ scope: 'rent' }, { scope: 'rent', view: 'list', sortBy: 'createdAt', sortAscending: true }],
 ])('takes over from a control what narrows the search: %j', (patch, expected) => {
   expect(updateFilters({ ...filters, perPage: 72 }, patch)).toEqual({ ...filters, ...expected, perPage: 24 });

@@ -12,8 +12,8 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 afterEach(async () => {
-  // The search of the test before may still follow its map.
-  await rest();
+  // What the search still asks for does not belong to the next test.
+  await rest(50);
   await backend.reset();
 });
 
@@ -30,6 +30,7 @@ describe('the list', () => {
 
   it('shows the newest search only, and loads until that one is answered', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    await backend.reset();
     await backend.disturb({ path: '/search/list/cases', times: 1, delayMs: 200 });
     service.addSearchTag(aarhus);
     await rest(50);
@@ -46,6 +47,7 @@ describe('the list', () => {
     await rest(250);
     watching.unsubscribe();
     expect([...towns]).toEqual(['Odense']);
+    expect((await asked()).filter((path) => path === '/search/list/cases')).toHaveLength(2);
   });
 
   it('is there without a request when the user comes back from the map or changes nothing', async () => {

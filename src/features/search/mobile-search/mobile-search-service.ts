@@ -290,9 +290,9 @@ export class MobileSearchService extends MobileSearchCommands {
     this.query.filters$
       .pipe(
         filter(({ scope, view }) => Boolean(scope) && view === 'list'),
+        // Screens often change the filters by two commands in a row, which make one search.
+        debounceTime(0),
         filter((filters) => this.lastListSearch.isNew(filters)),
-        // The update that asked for the search ends first.
-        delay(0),
         tap(() => this.updateLoading({ results: true })),
         switchMap((filters) =>
           this.searchList(filters).pipe(

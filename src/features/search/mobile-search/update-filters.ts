@@ -75,6 +75,7 @@ const SLIDER_ENDS = {
 const RULES: ReadonlyMap<string, Rule> = new Map<string, Rule>([
   ['scope', changeScope],
   ['view', changeView],
+  ['addressTypes', (addressTypes) => ({ addressTypes: addressTypes ?? [] })],
   ...toRules(unsetAtZero, [
     'rentMin',
     'priceMin',
@@ -106,14 +107,7 @@ const RULES: ReadonlyMap<string, Rule> = new Map<string, Rule>([
     'filterOpenHouse',
     'preSale',
   ]),
-  ...toRules(asGiven, [
-    'addressTypes',
-    'energyLabels',
-    'registrationTypes',
-    'sortBy',
-    'sortAscending',
-    'travelTime',
-  ]),
+  ...toRules(asGiven, ['energyLabels', 'registrationTypes', 'sortBy', 'sortAscending', 'travelTime']),
 ]);
 
 function toRules(rule: (field: Field) => Rule, fields: readonly Field[]) {
