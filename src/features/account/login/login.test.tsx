@@ -1,0 +1,79 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { of, throwError } from 'rxjs';
+import { usersService } from '@/data-access/user/users-service';
+import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
+import type { LoginRoutes } from '@/foundation/routes';
+import { analytics } from '@/platform/analytics/analytics';
+import { reset } from '@/state/entity-store';
+import { authStore } from '../mobile-auth/auth-store';
+import { LoginScreen } from './login-screen';
+import { ResetPasswordScreen } from './reset-password-screen';
+import { SignInScreen } from './sign-in-screen';
+import { SignUpScreen } from './sign-up-screen';
+
+const Stack = createStackNavigator<LoginRoutes>();
+
+jest.useFakeTimers();
+jest.spyOn(console, 'log').mockImplementation();
+
+beforeEach(() => {
+  authStore.update(reset());
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+        <Stack.Screen name="Login/index" component={LoginScreen} />
+        <Stack.Screen name="LoginSignUp" component={SignUpScreen} />
+        <Stack.Screen name="LoginSignIn" component={SignInScreen} />
+        <Stack.Screen name="LoginResetPassword" component={ResetPasswordScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+it('goes on waiting for the mail of a sign-up until the arrow starts anew', () => {
+  jest.spyOn(usersService, 'signUp').mockReturnValue(of({ isSignUpComplete: false }));
+  press('Opret profil');
+  for (const name of ['Email', 'Kodeord', 'Gentag kodeord']) {
+    fireEvent.changeText(screen.getByPlaceholderText(name), 'ida@mail.example');
+  }
+  press('Fortsæt');
+  press('Fortsæt');
+  press('Opret profil');
+  expect(screen.getByText('Tak fordi du oprettede en profil')).toBeOnTheScreen();
+
+  press('Tilbage');
+  press('Opret profil');
+  expect(screen.getByPlaceholderText('Email')).toHaveDisplayValue('');
+  expect(screen.getByRole('button', { name: 'Fortsæt' })).toBeDisabled();
+});
+
+it('tells in the form that another way in has failed, until someone types', async () => {
+  const logged = jest.spyOn(analytics, 'logEvent');
+  jest.spyOn(usersService, 'federatedSignIn').mockReturnValue(throwError(() => new Error('cancelled')));
+  press('Fortsæt med Apple');
+  await act(async () => {});
+  expect(logged.mock.calls).toContainEqual(['AnalyticsEventLogin', { type: 'apple' }]);
+
+  press('Log ind med email');
+  expect(screen.getByText('Ugyldigt login')).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByPlaceholderText('Email'), 'i');
+  expect(screen.queryByText('Ugyldigt login')).toBeNull();
+});
+
+it('takes the email along to the reset and back', () => {
+  jest.spyOn(usersService, 'resetPassword').mockReturnValue(of({ isPasswordReset: false }));
+  press('Log ind med email');
+  fireEvent.changeText(screen.getByPlaceholderText('Email'), 'ida@mail.example');
+  press('Glemt kodeord?');
+  press('Gendan adgangskode');
+  expect(usersService.resetPassword).toHaveBeenCalledWith('ida@mail.example');
+  expect(screen.getByText('Der sendes en mail til dig')).toBeOnTheScreen();
+  press('Fortsæt');
+  expect(screen.getByPlaceholderText('Email')).toHaveDisplayValue('ida@mail.example');
+});
+
+function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+}
