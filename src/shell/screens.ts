@@ -7,7 +7,10 @@ import { SignUpScreen } from '../features/account/login/sign-up-screen';
 import { Welcome } from '../features/account/welcome/welcome';
 import { ErrorScreen } from '../features/connection/error-screen/error-screen';
 import { NoInternet } from '../features/connection/no-internet/no-internet';
+import { HomeScreen } from '../features/search/home/home-screen/home-screen';
+import { ResultsScreen } from '../features/search/results/results-screen/results-screen';
 import type { RouteName, ScreenProps } from '../foundation/routes';
+import { noteScreensToCome } from '../foundation/screens-to-come';
 import { LeadToSearch } from './lead-to-search';
 import { PlannedScreen } from './planned-screen';
 
@@ -35,8 +38,8 @@ export const SCREENS: Screens = {
   OnboardingFlow: LeadToSearch,
   OnboardingSaveSearch: PlannedScreen,
 
-  SearchIndex: PlannedScreen,
-  SearchResults: PlannedScreen,
+  SearchIndex: HomeScreen,
+  SearchResults: ResultsScreen,
   Search: PlannedScreen,
 
   NotificationsIndex: PlannedScreen,
@@ -54,3 +57,7 @@ export const SCREENS: Screens = {
   LoginSignIn: SignInScreen,
   LoginResetPassword: ResetPasswordScreen,
 };
+
+noteScreensToCome(
+  (Object.keys(SCREENS) as (keyof Screens)[]).filter((name) => SCREENS[name] === PlannedScreen),
+);

@@ -10,7 +10,8 @@ import { Icon } from '@/ui-assets/icon/icon';
 
 type SwipeableWrapperProps = {
   isFavorite?: boolean;
-  onFavorite: () => void;
+  /** Without it, the row can only be deleted. */
+  onFavorite?: () => void;
   onDelete: () => void;
   children: ReactNode;
 };
@@ -30,7 +31,8 @@ export function SwipeableWrapper({
   const [isOpen, setIsOpen] = useState(false);
   const offset = useSharedValue(0);
   const offsetBefore = useSharedValue(0);
-  const farthest = isFavorite ? 0 : ACTION_WIDTH;
+  const canBeSaved = !!onFavorite && !isFavorite;
+  const farthest = canBeSaved ? ACTION_WIDTH : 0;
 
   const rest = (place: number) => {
     offset.set(withSpring(place, SPRING));
@@ -63,7 +65,7 @@ export function SwipeableWrapper({
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View style={styles.frame}>
-        {!isFavorite && (
+        {canBeSaved && (
           <PressArea
             aria-label="Gem"
             style={[styles.action, styles.favorite]}

@@ -18,9 +18,9 @@ type UserSearchesSummaryProps<Group extends string> = {
   searches: readonly UserSearchStats[];
   onGroupChange: (group: Group) => void;
   onPressSearch: (search: UserSearchStats) => void;
-  onFavorite: (search: UserSearchStats) => void;
+  onFavorite?: (search: UserSearchStats) => void;
   onDelete: (search: UserSearchStats) => void;
-  onPressSeeAll: () => void;
+  onPressSeeAll?: () => void;
 };
 
 export function UserSearchesSummary<Group extends string>({
@@ -40,21 +40,23 @@ export function UserSearchesSummary<Group extends string>({
         <SwipeableWrapper
           key={search.searchID}
           isFavorite={search.isSaved}
-          onFavorite={() => onFavorite(search)}
+          onFavorite={onFavorite && (() => onFavorite(search))}
           onDelete={() => onDelete(search)}
         >
           <SearchRow
             search={search}
             onPress={() => onPressSearch(search)}
-            onFavorite={() => onFavorite(search)}
+            onFavorite={onFavorite && (() => onFavorite(search))}
             onDelete={() => onDelete(search)}
           />
         </SwipeableWrapper>
       ))}
-      <PressArea style={styles.seeAll} onPress={onPressSeeAll}>
-        <Text style={styles.seeAllText}>Vis alle søgninger</Text>
-        <Icon name="ArrowRight" size="xs" style={styles.arrow} />
-      </PressArea>
+      {onPressSeeAll && (
+        <PressArea style={styles.seeAll} onPress={onPressSeeAll}>
+          <Text style={styles.seeAllText}>Vis alle søgninger</Text>
+          <Icon name="ArrowRight" size="xs" style={styles.arrow} />
+        </PressArea>
+      )}
     </View>
   );
 }
@@ -64,7 +66,7 @@ export default UserSearchesSummary;
 type SearchRowProps = {
   search: UserSearchStats;
   onPress: () => void;
-  onFavorite: () => void;
+  onFavorite?: () => void;
   onDelete: () => void;
 };
 

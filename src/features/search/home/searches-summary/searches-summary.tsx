@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import type { UserSearchStats } from '@/data-access/user/user-search-stats';
+import { hasScreen } from '@/foundation/screens-to-come';
+import { useObservable } from '@/state/use-observable';
+import { UserSearchesSummary } from '@/ui/ui-molecules/user-searches-summary/user-searches-summary';
+import { saveUserSearch } from '../../results/save-search/handle-save-search';
+import { saveSearchSheet } from '../../results/slots/save-search-sheet';
+import { userSearchesQuery } from '../../user-searches/user-searches-query';
+import { userSearchesService } from '../../user-searches/user-searches-service';
+import { USER_SEARCHES_TABS } from '../../user-searches/user-searches-tabs';
+import { homeQuery } from '../home-query';
+
+const NO_SEARCHES: readonly UserSearchStats[] = [];
+
+/** The user's newest searches, each with how many homes are new in it. */
+export function SearchesSummary() {
+  const { navigate } = useNavigation();
+  const [activeTab] = useObservable(userSearchesQuery.ui.activeTab$, 'latest_searches');
+  const [latestSearches] = useObservable(homeQuery.latestSearches$, NO_SEARCHES);
+  const [savedSearches] = useObservable(homeQuery.savedSearches$, NO_SEARCHES);
+  if (latestSearches.length + savedSearches.length === 0) return null;
+  return (
+    <UserSearchesSummary
+      groups={USER_SEARCHES_TABS}
+      activeGroup={activeTab}
+      searches={activeTab === 'saved_searches' ? savedSearches : latestSearches}
+      onGroupChange={(tab) => userSearchesService.updateUIState({ activeTab: tab })}
+      onPressSearch={(search) => {
+        userSearchesService.search(search);
+        navigate('SearchResults');
+      }}
+      onDelete={(search) => userSearchesService.delete(search)}
+      onFavorite={saveSearchSheet && saveUserSearch}
+      onPressSeeAll={hasScreen('Search') ? () => navigate('Search') : undefined}
+    />
+  );
+}

@@ -1,0 +1,11 @@
+export { ListFooter } from './results-list/list-footer';
+export { ListLoader } from './results-list/list-loader';
+export { ResultListAvailablePreviews } from './results-list/result-list-available-previews';
+export { ResultsList } from './results-list/results-list';
+export { ResultsListHeader } from './results-list/results-list-header';
+export { useFlatListScrollResetter } from './results-list/use-flat-list-scroll-resetter';
+export { ResultsScreen } from './results-screen/results-screen';
+export { ResultsListSorting } from './results-sorting/results-list-sorting';
+export { ResultsViewToggler } from './results-view-toggler/results-view-toggler';
+export { handleSaveSearch } from './save-search/handle-save-search';
+export { SearchHeader } from './search-header/search-header';

@@ -1,0 +1,105 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import type { CasePreview } from '@/api-client/records/case-preview';
+import type { CaseModel } from '@/domain/domain-cases/create-case';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { presentationService } from '@/foundation/presentation-variant';
+import { useObservable } from '@/state/use-observable';
+import { CaseListCard } from '@/ui/ui-molecules/case-list-card/case-list-card';
+import { SPACING } from '@/ui-assets/spacing';
+import { mobileFavoritesQuery } from '../../../saved/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '../../../saved/mobile-favorites/mobile-favorites-service';
+import { CasePreviews } from '../slots/case-previews';
+import { HighlightedCases } from '../slots/highlighted-cases';
+import { useCalculateMortgage } from '../slots/use-calculate-mortgage';
+import { showComingSoon } from './show-coming-soon';
+
+export type CaseItem = CaseModel & { favorite: boolean };
+
+export type ListItemProps = {
+  item: CaseItem;
+  index: number;
+  highlightedCases: readonly (readonly CaseModel[])[];
+  isLoadingHighlightedCases: boolean;
+  casePreviews: readonly (readonly CasePreview[])[];
+};
+
+export const LIST_WIDTH_ON_TABLET = 375;
+const WIDTH = isTablet ? LIST_WIDTH_ON_TABLET : undefined;
+
+/** A home, and the carousel that may follow it. */
+export const ListItemFC = memo(function ListItemFC({
+  item,
+  index,
+  highlightedCases,
+  isLoadingHighlightedCases,
+  casePreviews,
+}: ListItemProps) {
+  const { navigate } = useNavigation();
+  const { handleOpenCalcMortgage } = useCalculateMortgage();
+  return (
+    <>
+      <CaseListCard
+        caseEntity={item}
+        isFavorite={item.favorite}
+        scope="on_market"
+        width={WIDTH}
+        style={styles.card}
+        onPress={(caseID) => navigate('PresentationOnMarketAddress', { caseID })}
+        onToggleFavorite={() => mobileFavoritesService.toggleCase(item, false)}
+        onCalcMortgage={handleOpenCalcMortgage && (() => handleOpenCalcMortgage(item))}
+      />
+      <HighlightedHomes groups={highlightedCases} index={index} isLoading={isLoadingHighlightedCases} />
+      <ComingHomes groups={casePreviews} index={index} />
+    </>
+  );
+});
+
+type HighlightedHomesProps = {
+  groups: readonly (readonly CaseModel[])[];
+  index: number;
+  isLoading: boolean;
+};
+
+function HighlightedHomes({ groups, index, isLoading }: HighlightedHomesProps) {
+  const { navigate } = useNavigation();
+  const { handleOpenCalcMortgage } = useCalculateMortgage();
+  const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
+  return (
+    <HighlightedCases
+      highlightedCases={groups}
+      index={index}
+      isLoading={isLoading}
+      containerWidth={WIDTH}
+      isFavorite={(home) => mobileFavoritesService.isCaseFavorite(savedIDs, home)}
+      onToggleFavorite={(home) => mobileFavoritesService.toggleCase(home, true)}
+      onCalcMortgage={handleOpenCalcMortgage}
+      onPressCard={(caseID) => {
+        presentationService.setCaseVariant('highlighted');
+        navigate('PresentationOnMarketAddress', { caseID });
+      }}
+    />
+  );
+}
+
+type ComingHomesProps = { groups: readonly (readonly CasePreview[])[]; index: number };
+
+function ComingHomes({ groups, index }: ComingHomesProps) {
+  const { navigate } = useNavigation();
+  const [savedIDs] = useObservable(mobileFavoritesQuery.previewIDs$);
+  return (
+    <CasePreviews
+      groupedPreviews={groups}
+      index={index}
+      isFavorite={(preview) => mobileFavoritesService.isCasePreviewFavorite(savedIDs, preview)}
+      onPress={({ previewID }) => navigate('PresentationPreviewAddress', { previewID })}
+      onSeeAll={showComingSoon}
+      onToggleFavorite={(preview) => mobileFavoritesService.toggleCasePreview(preview)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: SPACING.md },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import type { SearchFilters } from '@/domain/search/search-filters';
+import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { interpolateResultsHeadline } from '@/domain/shared-utils/interpolate-results-headline';
+import { useObservable } from '@/state/use-observable';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { COLORS } from '@/ui-assets/colors';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
+import { ResultsListSorting } from '../results-sorting/results-list-sorting';
+import { ResultListAvailablePreviews } from './result-list-available-previews';
+
+const NO_FILTERS: Partial<SearchFilters> = {};
+
+/** Stands above every list of results. */
+export function ResultsListHeader() {
+  const [filters] = useObservable(mobileSearchQuery.filters$, NO_FILTERS);
+  const [totalHits = 0] = useObservable(mobileSearchQuery.totalHits$);
+  const [isLoading] = useObservable(mobileSearchQuery.loading.results$, true);
+  return (
+    <View style={styles.header}>
+      <ResultListAvailablePreviews />
+      <Text role="heading" aria-live="polite" style={styles.hits}>
+        {isLoading ? (
+          'Søger..'
+        ) : (
+          <>
+            <Text style={styles.count}>{formatNumber(totalHits)}</Text>
+            {afterCount(filters)}
+          </>
+        )}
+      </Text>
+      <ResultsListSorting />
+    </View>
+  );
+}
+
+function afterCount(filters: Partial<SearchFilters>) {
+  return interpolateResultsHeadline(0, filters).slice(1);
+}
+
+const styles = StyleSheet.create({
+  header: {
+    gap: SPACING.sm,
+    paddingHorizontal: SPACING.md,
+    paddingTop: SPACING.xs,
+    paddingBottom: SPACING.md,
+  },
+  hits: { ...TYPE.lead, color: COLORS.content.primary },
+  count: { fontWeight: 'bold' },
+});

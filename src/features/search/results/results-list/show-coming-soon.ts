@@ -1,0 +1,6 @@
+import { mobileSearchService } from '../../mobile-search/mobile-search-service';
+
+/** Turns the results into those that will be for sale soon. */
+export function showComingSoon() {
+  mobileSearchService.updateFilters({ scope: 'preview', view: 'list' });
+}

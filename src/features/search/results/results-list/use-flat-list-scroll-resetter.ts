@@ -1,0 +1,17 @@
+import { useEffect, useRef } from 'react';
+import { distinctUntilChanged, skip } from 'rxjs';
+import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
+
+type ScrollableList = { scrollToOffset: (params: { offset: number; animated?: boolean }) => void };
+
+/** Gives a list its reference, and takes it back to its top whenever a search finds another number of homes. */
+export function useFlatListScrollResetter<List extends ScrollableList>() {
+  const list = useRef<List>(null);
+  useEffect(() => {
+    const subscription = mobileSearchQuery.totalHits$
+      .pipe(distinctUntilChanged(), skip(1))
+      .subscribe(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
+    return () => subscription.unsubscribe();
+  }, []);
+  return list;
+}

@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
+import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-group';
+import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
+
+/** Homes that come soon are not counted. */
+const PAGE_GROUPS: { [scope in SearchFiltersScope]?: { list: TrackingPageGroup; map: TrackingPageGroup } } = {
+  on_market: { list: TrackingPageGroup.SerpSaleList, map: TrackingPageGroup.SerpSaleMap },
+  rent: { list: TrackingPageGroup.SerpRentList, map: TrackingPageGroup.SerpRentMap },
+  sold: { list: TrackingPageGroup.SerpSoldList, map: TrackingPageGroup.SerpSoldMap },
+};
+
+/** Coming back from a home is no new view: neither the scope nor the view has changed. */
+export function useResultsPageView(scope?: SearchFiltersScope, view?: SearchFilters['view']) {
+  useEffect(() => {
+    const groups = scope && PAGE_GROUPS[scope];
+    if (groups && view) trackingService.logPageGroup(view === 'map' ? groups.map : groups.list);
+  }, [scope, view]);
+}

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { useObservable } from '@/state/use-observable';
+import { MapButton } from '@/ui/ui-atoms/map-button/map-button';
+import { SPACING } from '@/ui-assets/spacing';
+import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
+import { mobileSearchService } from '../../mobile-search/mobile-search-service';
+import { chooseResultsViews } from '../results-screen/choose-results-views';
+import { RESULTS_MAPS } from '../slots/results-maps';
+
+const NO_PINS: readonly string[] = [];
+
+/** Hovers over the results and turns the list into the map and back. */
+export function ResultsViewToggler() {
+  const [scope] = useObservable(mobileSearchQuery.scope$);
+  const [view] = useObservable(mobileSearchQuery.view$);
+  const [selectedPinIds] = useObservable(mobileSearchQuery.selectedMapPinIds$, NO_PINS);
+  if (!scope || !view || !RESULTS_MAPS[scope] || selectedPinIds.length > 0) return null;
+  const shown = chooseResultsViews(scope, view, isTablet);
+  if (shown.list && shown.map) return null;
+
+  const target = shown.map ? 'list' : 'map';
+  return (
+    <MapButton
+      variant="primary"
+      icon={target === 'map' ? 'ViewOnMap' : 'ViewOnList'}
+      label={target === 'map' ? 'Se kort' : 'Se liste'}
+      style={styles.button}
+      onPress={() => mobileSearchService.updateFilters({ view: target })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', bottom: SPACING.lg, alignSelf: 'center' },
+});

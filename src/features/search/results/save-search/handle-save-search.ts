@@ -1,0 +1,29 @@
+import { take } from 'rxjs';
+import { UserStatus } from '@/data-access/user/user';
+import { userStore } from '@/data-access/user/user-store';
+import type { UserSearch } from '@/domain/search/user-search';
+import { appService } from '@/foundation/mobile-app-state/app-service';
+import { userSearchesQuery } from '../../user-searches/user-searches-query';
+import { saveSearchSheet } from '../slots/save-search-sheet';
+
+/** Saves the search whose results are on screen, or opens it for editing when it is saved already. */
+export function handleSaveSearch() {
+  userSearchesQuery.activeSearch$.pipe(take(1)).subscribe((search) => search && saveUserSearch(search));
+}
+
+/** Only for those who are signed in. Others are led to the login, after which they have to ask again. */
+export function saveUserSearch(search: UserSearch) {
+  const { status, consent } = userStore.value;
+  if (status !== UserStatus.LoggedIn) {
+    appService.navigate('Login');
+    return;
+  }
+  if (search.isSaved) {
+    saveSearchSheet?.update(search);
+  } else {
+    const wantsNews = consent?.searches ?? false;
+    const subscribe = { email: wantsNews, pushNotification: wantsNews };
+    saveSearchSheet?.save({ ...search, metadata: { ...search.metadata, subscribe } });
+  }
+  saveSearchSheet?.openModal();
+}

@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { EMPTY } from 'rxjs';
+import type { SearchTag } from '@/domain/shared-utils/search-tag';
+import { toSearchLocationsFiltersRecord } from '@/domain/shared-utils/to-search-locations-filters-record';
+import type { ScreenProps } from '@/foundation/routes';
+import { hasScreen } from '@/foundation/screens-to-come';
+import { useObservable } from '@/state/use-observable';
+import { SearchInput } from '@/ui/ui-molecules/search-input/search-input';
+import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
+import { mobileSearchService } from '../../mobile-search/mobile-search-service';
+import { userSearchesQuery } from '../../user-searches/user-searches-query';
+import { handleSaveSearch } from '../save-search/handle-save-search';
+import { saveSearchSheet } from '../slots/save-search-sheet';
+import { useOpenFilters } from './use-open-filters';
+
+const NO_TAGS: readonly SearchTag[] = [];
+const isLargeHeaderButton$ = saveSearchSheet?.isLargeHeaderButton$ ?? EMPTY;
+
+/** Tells what was searched for, and leads to changing it. */
+export function SearchHeader() {
+  const navigation = useNavigation<ScreenProps<'SearchResults'>['navigation']>();
+  const openFilters = useOpenFilters();
+  const [tags] = useObservable(mobileSearchQuery.tags$, NO_TAGS);
+  const [filterCount] = useObservable(mobileSearchQuery.activeFiltersCount$, 0);
+  const [scope] = useObservable(mobileSearchQuery.scope$);
+  const [isSearchSaved] = useObservable(userSearchesQuery.isActiveSearchSaved$, false);
+  const [isLargeButton] = useObservable(isLargeHeaderButton$, false);
+  const canBeSaved = !!saveSearchSheet && (scope === 'on_market' || scope === 'rent');
+
+  return (
+    <SearchInput
+      placeholder="Søg"
+      tags={tags}
+      filterCount={filterCount}
+      isSearchSaved={isSearchSaved}
+      largeSaveSearchButton={isLargeButton}
+      onFocusOverwrite={() => {
+        if (hasScreen('Search')) navigation.push('Search');
+        else navigation.navigate('SearchIndex');
+      }}
+      onRemoveTag={(tag) => mobileSearchService.removeSearchTag(toSearchLocationsFiltersRecord(tag))}
+      onOpenFilters={openFilters}
+      onSaveSearch={canBeSaved ? handleSaveSearch : undefined}
+    />
+  );
+}
