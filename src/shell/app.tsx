@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useFonts } from 'expo-font';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Favorites } from '../features/saved/mobile-favorites/favorites';
 import { AppUpdateContextProvider } from '../foundation/app-update-context';
 import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
 import { SheetHost } from '../ui/hosts/sheet-host/sheet-host';
@@ -20,6 +21,7 @@ export function App() {
           <SheetHost>
             <RootNavigator />
           </SheetHost>
+          <Favorites />
           <Toasts />
         </NavigationContainer>
       </AppUpdateContextProvider>

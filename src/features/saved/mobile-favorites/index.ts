@@ -1,3 +1,4 @@
+export { Favorites } from './favorites';
 export { groupFavorites } from './group-favorites';
 export { MobileFavoritesQuery, mobileFavoritesQuery } from './mobile-favorites-query';
 export { MobileFavoritesService, mobileFavoritesService } from './mobile-favorites-service';

@@ -1,0 +1,44 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { favoritesStore } from '@/data-access/user/favorites-store';
+import { sampleAddresses } from '@/domain/samples/addresses';
+import { appService } from '@/foundation/mobile-app-state/app-service';
+import { setProp } from '@/state/entity-store';
+import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
+import { Favorites } from './favorites';
+import { mobileFavoritesQuery } from './mobile-favorites-query';
+import { mobileFavoritesService } from './mobile-favorites-service';
+import { mobileFavoritesStore } from './mobile-favorites-store';
+
+const home = sampleAddresses.onMarket;
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  render(
+    <SheetHost>
+      <Favorites />
+    </SheetHost>,
+  );
+});
+
+it('asks before a home is removed, and leaves it saved when the question is closed', () => {
+  const confirmDelete = jest.spyOn(mobileFavoritesService, 'confirmDelete');
+  act(() => favoritesStore.update(setProp('addressIDs', [home.addressID])));
+  act(() => mobileFavoritesService.toggleAddress(home));
+  fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
+  expect(screen.queryByText('Fjern boligen')).toBeNull();
+  expect(mobileFavoritesQuery.getValue().toggled).toBeNull();
+  expect(confirmDelete).not.toHaveBeenCalled();
+
+  act(() => mobileFavoritesService.toggleAddress(home));
+  fireEvent.press(screen.getByRole('button', { name: 'Fjern bolig' }));
+  expect(screen.queryByText('Fjern boligen')).toBeNull();
+  expect(confirmDelete).toHaveBeenCalledTimes(1);
+});
+
+it('leads from a home that was just saved to all saved homes', () => {
+  const navigate = jest.spyOn(appService, 'navigate');
+  act(() => mobileFavoritesStore.update(setProp('ui', (ui) => ({ ...ui, showSaveModal: true }))));
+  fireEvent.press(screen.getByText('Gemte boliger'));
+  expect(navigate).toHaveBeenCalledWith('favorites');
+  expect(screen.queryByText('Boligen er gemt')).toBeNull();
+});
