@@ -13,9 +13,9 @@ const BROWSER_BUNDLE_LIMIT_KB = 1000;
  */
 export const STEPS = {
   web: { workers: 2, run: buildForBrowser },
+  logic: { workers: 3, run: (node) => runJest(node, 'logic', 3) },
   phones: { workers: 3, run: buildForPhones },
   screens: { workers: 3, run: (node) => runJest(node, 'screens', 3) },
-  logic: { workers: 2, run: (node) => runJest(node, 'logic', 2) },
   journeys: { workers: 3, needs: 'web', run: runJourneys },
   types: { workers: 1, run: checkTypes },
   layers: { workers: 1, run: checkLayers },
