@@ -19,18 +19,14 @@ export const STEPS = {
   journeys: { workers: 3, needs: 'web', run: runJourneys },
   types: { workers: 1, run: checkTypes },
   layers: { workers: 1, run: checkLayers },
-  lint: {
-    workers: 1,
-    run: async (node) =>
-      oneCheck(
-        await node('node_modules/@biomejs/biome/bin/biome', [
-          'ci',
-          '.',
-          `--colors=${process.stdout.isTTY ? 'force' : 'off'}`,
-        ]),
-      ),
-  },
+  lint: { workers: 1, run: checkLint },
 };
+
+async function checkLint(node) {
+  // Without being told, it colours what goes into a log file too.
+  const colors = `--colors=${process.stdout.isTTY ? 'force' : 'off'}`;
+  return oneCheck(await node('node_modules/@biomejs/biome/bin/biome', ['ci', '.', colors]));
+}
 
 async function checkTypes(node) {
   const cache = ['--incremental', '--tsBuildInfoFile', 'node_modules/.cache/tsc.json'];
