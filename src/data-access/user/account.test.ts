@@ -2,6 +2,7 @@ import { filter, firstValueFrom, lastValueFrom, take, toArray } from 'rxjs';
 import { SearchScope } from '@/api-client/enums';
 import { reset } from '@/state/entity-store';
 import { openAccountsOf } from '../../../sample-backend/accounts-for-tests';
+import { settled } from '../../../sample-backend/settled-for-tests';
 import { startForTests } from '../../../sample-backend/start-for-tests';
 import { pointsOfInterestService } from '../points-of-interest/points-of-interest-service';
 import { pointsOfInterestStore } from '../points-of-interest/points-of-interest-store';
@@ -43,7 +44,7 @@ afterEach(async () => {
 });
 
 it('asks for exactly what a sign-in needs', async () => {
-  await idle();
+  await settled();
   expect(userStore.value.user).toMatchObject({ email: account.email, provider: UserProvider.Email });
   const asked = (await backend.requests()).map(({ method, path }) => `${method} ${path}`);
   expect(asked.sort()).toEqual([
@@ -230,12 +231,12 @@ describe('own places', () => {
 
     await backend.disturb({ method: 'POST', path: '/user/points_of_interest', status: 500, times: 1 });
     await signIn();
-    await idle();
+    await settled();
     expect(places()).toMatchObject([{ name: work[0], transient: true }]);
 
     await firstValueFrom(usersService.signOut());
     await signIn();
-    await idle();
+    await settled();
     const [place, ...others] = places();
     expect(place).toMatchObject({ name: work[0] });
     expect(place?.transient).toBeUndefined();
@@ -264,10 +265,10 @@ it('confirms every removal of a push token, and none that failed', async () => {
     .subscribe((deleted) => confirmed.push(deleted));
   for (const status of [undefined, 500, undefined]) {
     userTokensService.store('device');
-    await idle();
+    await settled();
     if (status) await backend.disturb({ method: 'DELETE', path: '/user/token', status, times: 1 });
     userTokensService.delete('device');
-    await idle();
+    await settled();
   }
   listening.unsubscribe();
   expect(confirmed).toEqual([true, true]);
@@ -304,6 +305,3 @@ async function findHome(): Promise<SavedAddress> {
   if (!listing?.address) throw new Error('The sample homes lack one for sale');
   return { ...listing.address, case: listing };
 }
-
-/** Long enough for all that is under way with a server on the same machine. */
-const idle = () => new Promise((resolve) => setTimeout(resolve, 100));

@@ -11,6 +11,7 @@ import { appService } from '@/foundation/mobile-app-state/app-service';
 import { toastsStore } from '@/foundation/mobile-toasts/toasts-store';
 import { reset } from '@/state/entity-store';
 import { openAccountsOf } from '../../../../sample-backend/accounts-for-tests';
+import { settled } from '../../../../sample-backend/settled-for-tests';
 import { startForTests } from '../../../../sample-backend/start-for-tests';
 import { authQuery } from './auth-query';
 import { authService } from './auth-service';
@@ -106,7 +107,7 @@ it('shows only the failure of the last of two attempts', async () => {
   type({ email, password: 'hemmelig1' });
   authService.signInWithEmail();
   await signedIn();
-  await idle(150);
+  await settled();
   expect(authStore.value.login.error).toBeNull();
 });
 
@@ -158,7 +159,7 @@ describe('consent', () => {
   it('is read at the next sign-in when it could not be read at this one', async () => {
     await backend.disturb({ path: '/user/profile', status: 500, times: 1 });
     const account = await signIn();
-    await idle();
+    await settled();
     expect(userStore.value.consent).toBeUndefined();
     await firstValueFrom(usersService.signOut());
     await signIn(account);
@@ -177,7 +178,7 @@ describe('consent', () => {
     await backend.disturb({ method: 'GET', path: '/user/profile', status: 500 });
     await signIn();
     authService.updateUserConsent({ favorites: false });
-    await idle();
+    await settled();
     const asked = await backend.requests();
     expect(userStore.value.consent).toBeUndefined();
     expect(asked.filter(({ method }) => method === 'PUT')).toHaveLength(1);
@@ -227,9 +228,4 @@ function consentIs(expected: UserConsent) {
       ),
     ),
   );
-}
-
-/** Long enough for all that is under way with a server on the same machine. */
-function idle(ms = 100) {
-  return new Promise((resolve) => setTimeout(resolve, ms));
 }

@@ -14,6 +14,7 @@ import { userNotificationsService } from '@/data-access/user-notifications/user-
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { openAccountsOf } from '../../../../sample-backend/accounts-for-tests';
+import { settled } from '../../../../sample-backend/settled-for-tests';
 import { startForTests } from '../../../../sample-backend/start-for-tests';
 import { notificationsQuery } from './notifications-query';
 import { notificationsService } from './notifications-service';
@@ -182,9 +183,4 @@ async function asked(method: string, path: string) {
 async function signIn({ email, password }: Account) {
   await firstValueFrom(usersService.signIn(email, password));
   await firstValueFrom(userQuery.status$.pipe(filter((status) => status === UserStatus.LoggedIn)));
-}
-
-/** Long enough for all that is under way with a server on the same machine. */
-function settled() {
-  return new Promise((resolve) => setTimeout(resolve, 120));
 }

@@ -4,6 +4,7 @@ import { searchService } from '@/data-access/search/search-service';
 import { installLinks } from '@/platform/links/links';
 import { installShare } from '@/platform/share/share';
 import { settings } from '@/settings';
+import { settled } from '../../../../sample-backend/settled-for-tests';
 import { startForTests } from '../../../../sample-backend/start-for-tests';
 import { mobileCasePreviewQuery } from './mobile-case-preview-query';
 import { mobileCasePreviewService } from './mobile-case-preview-service';
@@ -66,9 +67,4 @@ it('offers the home to other apps and opens its page at the realtor', async () =
 
 function shown() {
   return mobileCasePreviewQuery.getValue();
-}
-
-/** Long enough for all that is under way with a server on the same machine. */
-function settled() {
-  return new Promise((resolve) => setTimeout(resolve, 80));
 }

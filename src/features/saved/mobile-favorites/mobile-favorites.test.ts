@@ -1,6 +1,7 @@
 // Before the services, which listen to the identity service from the moment they are made.
 import '../../../../sample-backend/accounts-for-tests';
 
+import { setTimeout as delay } from 'node:timers/promises';
 import { filter, firstValueFrom } from 'rxjs';
 import type { Case } from '@/api-client/records/case';
 import { searchService } from '@/data-access/search/search-service';
@@ -13,6 +14,7 @@ import { appService } from '@/foundation/mobile-app-state/app-service';
 import { toastsStore } from '@/foundation/mobile-toasts/toasts-store';
 import { reset } from '@/state/entity-store';
 import { openAccountsOf } from '../../../../sample-backend/accounts-for-tests';
+import { settled } from '../../../../sample-backend/settled-for-tests';
 import { startForTests } from '../../../../sample-backend/start-for-tests';
 import { mobileFavoritesQuery } from './mobile-favorites-query';
 import { mobileFavoritesService } from './mobile-favorites-service';
@@ -143,13 +145,13 @@ it('shows the next user of the phone nothing of the last one', async () => {
   await backend.disturb({ path: '/user/addresses/*/favorite', delayMs: 300, status: 200 });
   mobileFavoritesService.toggleCase(homes[1]);
   mobileFavoritesService.toggleCase(homes[0]);
-  await settled(30);
+  await delay(30);
   await firstValueFrom(usersService.signOut());
   expect(shown()).toMatchObject({ toggled: null, ui: { showSaveModal: false, confirmDeleteModal: false } });
   expect(savedCaseIDs()).toEqual([]);
 
   await signIn(next);
-  await settled(350);
+  await settled();
   expect(await firstValueFrom(mobileFavoritesQuery.addressIDs$)).toEqual([]);
   expect(savedCaseIDs()).toEqual([]);
 
@@ -197,7 +199,7 @@ describe('consent to news about saved homes', () => {
     await backend.disturb({ method: 'PUT', path: '/user/profile', delayMs: 60, times: 1 });
     mobileFavoritesService.updateUserConsent(true);
     mobileFavoritesService.updateUserConsent(false);
-    await settled(150);
+    await settled();
     expect(userStore.value.consent).toEqual({ favorites: false, searches: false });
     expect(await firstValueFrom(usersService.getUser())).toMatchObject({ consent: { favorites: false } });
   });
@@ -256,9 +258,4 @@ async function asked(method: string, path: string) {
 async function signIn({ email, password }: Account) {
   await firstValueFrom(usersService.signIn(email, password));
   await firstValueFrom(userQuery.status$.pipe(filter((status) => status === UserStatus.LoggedIn)));
-}
-
-/** Long enough for all that is under way with a server on the same machine. */
-function settled(ms = 120) {
-  return new Promise((resolve) => setTimeout(resolve, ms));
 }
