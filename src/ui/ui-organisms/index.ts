@@ -1,3 +1,6 @@
+export { AddressCaseImages } from './address-case-images/address-case-images';
+export { AddressObliquePhotos } from './address-oblique-photos/address-oblique-photos';
+export { AddressPresentationCard } from './address-presentation-card/address-presentation-card';
 export { AddressesHorizontalList } from './addresses-horizontal-list/addresses-horizontal-list';
 export { AdjustListSearchNudge } from './adjust-list-search-nudge/adjust-list-search-nudge';
 export { AlertCard } from './alert-card/alert-card';

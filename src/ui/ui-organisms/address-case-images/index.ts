@@ -1,0 +1,1 @@
+export { AddressCaseImages } from './address-case-images';

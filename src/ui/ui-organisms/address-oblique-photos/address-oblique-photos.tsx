@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { caseImagePlaceholder } from '@/domain/shared-constants/image-sizes';
+import { absoluteUrl } from '@/ui/ui-molecules/case-list-card/card-picture-urls';
+import { SwipeableImages } from '@/ui/ui-molecules/swipeable-images/swipeable-images';
+
+type AddressObliquePhotosProps = {
+  /** Those of the first render stay. A page that turns to another address gives the photos another `key`. */
+  imageUrls: readonly string[];
+  onPress?: () => void;
+};
+
+/** A home seen from the air. When one photo is missing, a placeholder stands for them all and leads nowhere. */
+export function AddressObliquePhotos({ imageUrls, onPress }: AddressObliquePhotosProps) {
+  const [photos] = useState(imageUrls);
+  const [hasFailed, setHasFailed] = useState(false);
+  return (
+    <SwipeableImages
+      images={hasFailed ? [absoluteUrl(caseImagePlaceholder)] : photos}
+      onPress={hasFailed ? undefined : onPress}
+      onError={() => setHasFailed(true)}
+    />
+  );
+}
+
+export default AddressObliquePhotos;

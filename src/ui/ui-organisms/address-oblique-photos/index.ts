@@ -1,0 +1,1 @@
+export { AddressObliquePhotos } from './address-oblique-photos';

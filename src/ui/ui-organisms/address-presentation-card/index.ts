@@ -1,0 +1,1 @@
+export { AddressPresentationCard } from './address-presentation-card';
