@@ -1,0 +1,2 @@
+export { useSeeAtRealtor } from './use-see-at-realtor';
+export { useSharing } from './use-sharing';
