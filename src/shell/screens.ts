@@ -7,6 +7,7 @@ import { SignUpScreen } from '../features/account/login/sign-up-screen';
 import { Welcome } from '../features/account/welcome/welcome';
 import { ErrorScreen } from '../features/connection/error-screen/error-screen';
 import { NoInternet } from '../features/connection/no-internet/no-internet';
+import { PresentationOnMarketScreen } from '../features/presentation/presentation-on-market-screen';
 import { HomeScreen } from '../features/search/home/home-screen/home-screen';
 import { ResultsScreen } from '../features/search/results/results-screen/results-screen';
 import type { RouteName, ScreenProps } from '../foundation/routes';
@@ -24,9 +25,9 @@ export const SCREENS: Screens = {
   welcome: Welcome,
   'error-screen': ErrorScreen,
   'no-internet': NoInternet,
-  address: PlannedScreen,
+  address: PresentationOnMarketScreen,
   'sold-address': PlannedScreen,
-  PresentationOnMarketAddress: PlannedScreen,
+  PresentationOnMarketAddress: PresentationOnMarketScreen,
   PresentationSoldAddress: PlannedScreen,
   PresentationPreviewAddress: PlannedScreen,
   PresentationRentalAddress: PlannedScreen,

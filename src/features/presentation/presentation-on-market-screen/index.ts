@@ -1,0 +1,1 @@
+export { PresentationOnMarketScreen } from './presentation-on-market-screen';

@@ -1,0 +1,99 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { addressesService } from '@/data-access/addresses/addresses-service';
+import { mobileFavoritesQuery } from '@/features/saved/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/features/saved/mobile-favorites/mobile-favorites-service';
+import { useViewDetailAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-view-detail-analytics';
+import { useMobileInteraction } from '@/foundation/mobile-hooks/use-mobile-interaction';
+import { useMobileUserFacade } from '@/foundation/mobile-hooks/use-mobile-user-facade';
+import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-group';
+import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
+import { presentationQuery, presentationService } from '@/foundation/presentation-variant';
+import type { ScreenProps } from '@/foundation/routes';
+import { links } from '@/platform/links/links';
+import { useObservable } from '@/state/use-observable';
+import { SavePropertyPromptModal } from '@/ui/ui-molecules/save-property-prompt-modal/save-property-prompt-modal';
+import { useSharing } from '../presentation-hooks/use-sharing';
+import { LoadingPage } from './loading-page';
+import { NoAddressFound } from './no-address-found';
+import { OnMarketPage } from './on-market-page';
+import { openCalculator } from './sections/open-calculator';
+import type { RealtorExit } from './sections/section';
+import { useCaseForSale } from './use-case-for-sale';
+import { useSavePropertyPromptModal } from './use-save-property-prompt-modal';
+
+type PresentationOnMarketScreenProps = (
+  | ScreenProps<'address'>
+  | ScreenProps<'PresentationOnMarketAddress'>
+) & {
+  /** Takes the place of going back. */
+  customOnClose?: () => void;
+};
+
+export function PresentationOnMarketScreen({
+  route,
+  navigation,
+  customOnClose,
+}: PresentationOnMarketScreenProps) {
+  // Who opens the page from outside the app may have left out the home.
+  const { caseID = '', fromPushNotification = false } = route.params ?? {};
+  const { isLoading, loadedCase, shownCase } = useCaseForSale(caseID);
+  const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
+  const [variant] = useObservable(presentationQuery.caseVariant$);
+  const { user } = useMobileUserFacade();
+  const { caseRedirectURL } = useMobileInteraction({ caseID, user, fromPushNotification });
+  const { trackOpenCalculateMorgage, trackSectionAppearance, trackSiteExit } = useViewDetailAnalytics({
+    caseInstance: loadedCase,
+  });
+  const { handleShareCase } = useSharing();
+
+  const isFavorite = () => !!shownCase && mobileFavoritesService.isCaseFavorite(savedIDs, shownCase);
+  const prompt = useSavePropertyPromptModal({
+    onSave: () => mobileFavoritesService.toggleCase(loadedCase),
+    isFavorite,
+  });
+
+  useEffect(() => trackingService.logPageGroup(TrackingPageGroup.VipSale, { caseID }), [caseID]);
+
+  const slug = shownCase?.address?.slug;
+  useFocusEffect(
+    useCallback(() => {
+      if (slug) addressesService.load({ slug });
+    }, [slug]),
+  );
+
+  useEffect(() => navigation.addListener('beforeRemove', presentationService.resetCaseVariant), [navigation]);
+
+  const close = customOnClose ?? navigation.goBack;
+  if (!shownCase)
+    return isLoading ? <LoadingPage onClose={close} /> : <NoAddressFound navigation={navigation} />;
+
+  const share = () => {
+    if (shownCase.caseUrl) handleShareCase(shownCase.caseUrl);
+  };
+  const calculateMortgage = () => {
+    trackOpenCalculateMorgage();
+    openCalculator?.(shownCase);
+  };
+  const exitToRealtor = (exit: RealtorExit) => {
+    trackSiteExit(exit);
+    links
+      .openURL(caseRedirectURL)
+      .catch((error) => console.error('Failed to open the page of the realtor due to:', error));
+  };
+  return (
+    <>
+      <OnMarketPage
+        home={shownCase}
+        isFavorite={isFavorite()}
+        onClose={close}
+        onShare={share}
+        onToggleFavorite={() => mobileFavoritesService.toggleCase(shownCase, variant === 'highlighted')}
+        onSeeSection={trackSectionAppearance}
+        onCalculateMortgage={openCalculator && calculateMortgage}
+        onExitToRealtor={exitToRealtor}
+      />
+      <SavePropertyPromptModal {...prompt} isVisible={prompt.isVisible && !!loadedCase} />
+    </>
+  );
+}

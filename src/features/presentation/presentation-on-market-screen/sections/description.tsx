@@ -1,0 +1,15 @@
+import { CaseDescription } from '@/ui/ui-atoms/case-description/case-description';
+import { PageSection } from '../page-section';
+import type { SectionProps } from './section';
+
+export function Description({ home, onExitToRealtor }: SectionProps) {
+  return (
+    <PageSection>
+      <CaseDescription
+        title={home.descriptionTitle}
+        body={home.descriptionBody}
+        onReadMore={() => onExitToRealtor('læs mere')}
+      />
+    </PageSection>
+  );
+}

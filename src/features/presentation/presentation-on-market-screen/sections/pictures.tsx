@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native';
+import { useOpenHouseRedirectURL } from '@/foundation/mobile-utils/use-open-house-redirect-url';
+import { hasScreen } from '@/foundation/screens-to-come';
+import { OpenHouseLabel } from '@/ui/ui-molecules/open-house-label/open-house-label';
+import { AddressCaseImages } from '@/ui/ui-organisms/address-case-images/address-case-images';
+import type { SectionProps } from './section';
+
+export function Pictures({ home }: SectionProps) {
+  const { navigate } = useNavigation();
+  const { caseID, images, floorPlanImages, nextOpenHouse } = home;
+  const signupUrl = useOpenHouseRedirectURL(home);
+  return (
+    <AddressCaseImages
+      images={images}
+      hasFloorPlan={!!floorPlanImages?.length}
+      onPress={
+        hasScreen('presentation-gallery') ? () => navigate('presentation-gallery', { caseID }) : undefined
+      }
+    >
+      {nextOpenHouse && (
+        <OpenHouseLabel signupRequired={nextOpenHouse.signUp ?? false} signupUrl={signupUrl} />
+      )}
+    </AddressCaseImages>
+  );
+}

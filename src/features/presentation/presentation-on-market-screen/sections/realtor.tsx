@@ -1,0 +1,12 @@
+import { RealtorPresentation } from '@/ui/ui-molecules/realtor-presentation/realtor-presentation';
+import { PageSection } from '../page-section';
+import type { SectionProps } from './section';
+
+export function Realtor({ home: { realtor } }: SectionProps) {
+  if (!realtor) return null;
+  return (
+    <PageSection>
+      <RealtorPresentation realtor={realtor} scope="on_market" />
+    </PageSection>
+  );
+}

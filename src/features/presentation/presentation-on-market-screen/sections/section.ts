@@ -1,0 +1,15 @@
+import type { CaseModel } from '@/domain/domain-cases/create-case';
+
+/** What people press to get to the realtor, as it is counted. */
+export type RealtorExit = 'læs mere' | 'se hos mægler';
+
+/**
+ * What every section of the page is given. `useCaseAddress` finds the full address of the home.
+ * A section that has nothing to show draws nothing at all, not even its `PageSection`.
+ */
+export type SectionProps = {
+  /** Until its own record has come, it holds what a list knew of it. */
+  home: CaseModel;
+  onCalculateMortgage?: () => void;
+  onExitToRealtor: (exit: RealtorExit) => void;
+};

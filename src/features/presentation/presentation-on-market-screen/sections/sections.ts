@@ -1,0 +1,43 @@
+import type { ComponentType } from 'react';
+import { Description } from './description';
+import { Details } from './details';
+import { Financing } from './financing';
+import { MarketComparison } from './market-comparison';
+import { Pictures } from './pictures';
+import { Place } from './place';
+import { PriceHistory } from './price-history';
+import { Realtor } from './realtor';
+import { SchoolsNearby } from './schools-nearby';
+import type { SectionProps } from './section';
+import { SimilarHomes } from './similar-homes';
+import { SoldNearby } from './sold-nearby';
+import { SponsoredContent } from './sponsored-content';
+import { TimeOnMarket } from './time-on-market';
+import { TravelTimes } from './travel-times';
+import { VisitStatistics } from './visit-statistics';
+
+type PageSectionEntry = {
+  name: string;
+  Section: ComponentType<SectionProps>;
+  /** Counted under this name the first time that people see all of the section. */
+  seenAs?: string;
+};
+
+/** The page from top to bottom. */
+export const SECTIONS: readonly PageSectionEntry[] = [
+  { name: 'pictures', Section: Pictures },
+  { name: 'details', Section: Details },
+  { name: 'place', Section: Place },
+  { name: 'travel-times', Section: TravelTimes },
+  { name: 'description', Section: Description, seenAs: 'description' },
+  { name: 'time-on-market', Section: TimeOnMarket, seenAs: 'time on market' },
+  { name: 'financing', Section: Financing },
+  { name: 'sponsored-content', Section: SponsoredContent },
+  { name: 'price-history', Section: PriceHistory, seenAs: 'previous prices' },
+  { name: 'market-comparison', Section: MarketComparison },
+  { name: 'sold-nearby', Section: SoldNearby },
+  { name: 'schools-nearby', Section: SchoolsNearby },
+  { name: 'visit-statistics', Section: VisitStatistics, seenAs: 'market stats' },
+  { name: 'similar-homes', Section: SimilarHomes },
+  { name: 'realtor', Section: Realtor, seenAs: 'agent reference' },
+];

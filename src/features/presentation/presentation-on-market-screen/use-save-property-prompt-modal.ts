@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { useLocalStorage } from '@/foundation/mobile-hooks/use-local-storage';
+
+type SavePropertyPrompt = { onSave: () => void; isFavorite: () => boolean };
+
+const STORAGE_KEY = 'has-shown-save-property-prompt';
+
+/** Invites people to follow a home, on the first page of a home that this device opens. */
+export function useSavePropertyPromptModal({ onSave, isFavorite }: SavePropertyPrompt) {
+  const [isVisible, setIsVisible] = useState(false);
+  const { retrieveData, storeData } = useLocalStorage<boolean>({ storageKey: STORAGE_KEY });
+
+  useEffect(() => {
+    retrieveData().then((hasShown) => {
+      if (hasShown === true) return;
+      setIsVisible(true);
+      storeData(true);
+    });
+  }, [retrieveData, storeData]);
+
+  return {
+    isVisible,
+    onCancel: () => setIsVisible(false),
+    onSave: () => {
+      // Another tap on the heart of a saved home would remove it.
+      if (!isFavorite()) onSave();
+      setIsVisible(false);
+    },
+  };
+}
