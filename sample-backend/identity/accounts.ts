@@ -6,6 +6,8 @@ import type { SavedThings } from '../account/saved-things';
 export type Account = {
   userID: string;
   email: string;
+  /** Who lets the user in, where it isn't the password: "Google". */
+  provider?: string;
   passwordHash: string;
   isConfirmed: boolean;
   /** Signing in waits until the user has set a new password. */
@@ -51,8 +53,11 @@ export class Accounts {
     return this.all.find((account) => account.userID === userID);
   }
 
-  findByEmail(email: string) {
-    return this.all.find((account) => account.email.toLowerCase() === email.toLowerCase());
+  /** People who come from another provider have an account apart from the one with their password. */
+  findByEmail(email: string, provider?: string) {
+    return this.all.find(
+      (account) => account.provider === provider && account.email.toLowerCase() === email.toLowerCase(),
+    );
   }
 
   add(account: Account) {

@@ -38,15 +38,17 @@ export class IdentityService {
     if (this.accounts.findByEmail(email)) {
       throw new IdentityError('UsernameExistsException', 'User already exists');
     }
+    return this.addAccount({ email, passwordHash, isConfirmed: false });
+  }
+
+  private addAccount(fields: Pick<Account, 'email' | 'provider' | 'passwordHash' | 'isConfirmed'>) {
     const account: Account = {
       userID: randomUUID(),
-      email,
-      passwordHash,
-      isConfirmed: false,
       mustResetPassword: false,
       sessions: [],
       mailHash: newCode(),
       saved: nothingSaved(),
+      ...fields,
     };
     this.accounts.add(account);
     return account;
@@ -85,9 +87,15 @@ export class IdentityService {
     if (account.mustResetPassword) {
       throw new IdentityError('PasswordResetRequiredException', 'Password reset required for the user');
     }
-    const session = { id: randomUUID(), expiresAt: Date.now() + SESSION_LENGTH_S * SECOND_MS };
-    account.sessions = [...account.sessions.filter(isRunning), session];
-    return { account, session };
+    return startSession(account);
+  }
+
+  /** The provider has found out who it is. */
+  signInFrom(provider: string, email: string) {
+    const account =
+      this.accounts.findByEmail(email, provider) ??
+      this.addAccount({ email, provider, passwordHash: '', isConfirmed: true });
+    return startSession(account);
   }
 
   refresh(refreshToken: string) {
@@ -178,6 +186,12 @@ export class IdentityService {
   deleteAccount(account: Account) {
     this.accounts.remove(account);
   }
+}
+
+function startSession(account: Account) {
+  const session = { id: randomUUID(), expiresAt: Date.now() + SESSION_LENGTH_S * SECOND_MS };
+  account.sessions = [...account.sessions.filter(isRunning), session];
+  return { account, session };
 }
 
 function checkPassword(password: string) {

@@ -89,6 +89,23 @@ it('takes a user from sign-up to deletion', async () => {
   await expect(passwordSignIn('hemmelig2')).rejects.toMatchObject({ name: 'NotAuthorizedException' });
 });
 
+it('lets people in from another provider only where they set out', async () => {
+  const visit = (returnTo: string) => {
+    const query = { identity_provider: 'Google', redirect_uri: returnTo, code_challenge: 'of-another-app' };
+    return fetch(`${address}/identity/oauth2/authorize?${new URLSearchParams(query)}`, {
+      method: 'POST',
+      body: new URLSearchParams({ email: EMAIL }),
+      redirect: 'manual',
+    });
+  };
+  expect((await visit('http://elsewhere.example/')).status).toBe(404);
+
+  const link = new URL((await visit(`${address}/`)).headers.get('location') ?? '');
+  const body = new URLSearchParams({ code: link.searchParams.get('code') ?? '', code_verifier: 'mine' });
+  const tokens = await fetch(`${address}/identity/oauth2/token`, { method: 'POST', body });
+  expect(await tokens.json()).toEqual({ error: 'invalid_grant' });
+});
+
 async function getUser(AccessToken: string | undefined) {
   const answer = await fetch(`${address}/identity`, {
     method: 'POST',

@@ -1,8 +1,9 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Account } from './accounts';
 import { IdentityError } from './identity-error';
 import type { IdentityService } from './identity-service';
 import { registerMailPages } from './register-mail-pages';
+import { registerProviderPages } from './register-provider-pages';
 
 type Fields = Record<string, unknown>;
 type Operation = (fields: Fields, address: string) => unknown;
@@ -30,7 +31,13 @@ export function registerIdentityRoutes(server: FastifyInstance, identity: Identi
     }
   });
 
+  server.addContentTypeParser<string>(
+    'application/x-www-form-urlencoded',
+    { parseAs: 'string' },
+    async (_: FastifyRequest, body: string) => new URLSearchParams(body),
+  );
   registerMailPages(server, identity);
+  registerProviderPages(server, identity);
 }
 
 function createOperations(identity: IdentityService) {
@@ -124,12 +131,13 @@ function createOperations(identity: IdentityService) {
   ]);
 }
 
-function attributesOf({ userID, email, saved }: Account) {
+function attributesOf({ userID, email, provider, saved }: Account) {
   const attributes = {
     sub: userID,
     email,
     email_verified: 'true',
     favoritesCount: String(saved.homes.length),
+    ...(provider && { identities: JSON.stringify([{ providerType: provider }]) }),
   };
   return Object.entries(attributes).map(([Name, Value]) => ({ Name, Value }));
 }

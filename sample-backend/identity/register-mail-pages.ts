@@ -1,4 +1,4 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { FastifyInstance } from 'fastify';
 import { IdentityError } from './identity-error';
 import type { IdentityService } from './identity-service';
 import { escapeHtml, page } from './page';
@@ -8,12 +8,6 @@ type PasswordForm = { Body: URLSearchParams };
 
 /** The pages behind the links in mails. */
 export function registerMailPages(server: FastifyInstance, identity: IdentityService) {
-  server.addContentTypeParser<string>(
-    'application/x-www-form-urlencoded',
-    { parseAs: 'string' },
-    async (_: FastifyRequest, body: string) => new URLSearchParams(body),
-  );
-
   server.get<Link>('/identity/confirm', async ({ query: { email = '', code = '' } }, reply) => {
     reply.type('text/html; charset=utf-8');
     try {
