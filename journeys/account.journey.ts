@@ -53,6 +53,14 @@ journey(
   { expectedMessages: [/status of 400/] },
 );
 
+journey('A person signs in with Google', async ({ page }) => {
+  await openRoute(page, 'Login');
+  await page.getByRole('button', { name: 'Fortsæt med Google' }).click();
+  await page.getByLabel('Email').fill(EMAIL);
+  await page.getByRole('button', { name: 'Fortsæt' }).click();
+  await page.waitForResponse((response) => response.url().endsWith('/user/profile'));
+});
+
 /** Follows the link of the latest mail, in a window of its own. */
 async function openMail(app: Page, title: string) {
   const mails: Mail[] = await (await app.request.get('/control/mails')).json();

@@ -8,7 +8,8 @@ import { userQuery } from '@/data-access/user/user-query';
 import { userStore } from '@/data-access/user/user-store';
 import { usersService } from '@/data-access/user/users-service';
 import { appService } from '@/foundation/mobile-app-state/app-service';
-import { toastsStore } from '@/foundation/mobile-toasts/toasts-store';
+import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
+import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { reset } from '@/state/entity-store';
 import { openAccountsOf } from '../../../../sample-backend/accounts-for-tests';
 import { settled } from '../../../../sample-backend/settled-for-tests';
@@ -20,6 +21,10 @@ import { authStore } from './auth-store';
 let backend: Awaited<ReturnType<typeof startForTests>>;
 let createAccount: ReturnType<typeof openAccountsOf>;
 const navigate = jest.spyOn(appService, 'navigate');
+const showSuccess = jest.spyOn(toastsService, 'showSuccess').mockImplementation();
+const showError = jest.spyOn(toastsService, 'showError').mockImplementation();
+jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+jest.spyOn(navigationRef, 'dispatch').mockImplementation();
 
 beforeAll(async () => {
   for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
@@ -31,8 +36,7 @@ afterAll(() => backend.close());
 beforeEach(async () => {
   await backend.reset();
   authStore.update(reset());
-  toastsStore.update(reset());
-  navigate.mockClear();
+  jest.clearAllMocks();
 });
 afterEach(async () => {
   await backend.reset();
@@ -150,10 +154,8 @@ describe('consent', () => {
     authService.updateUserConsent(GIVEN);
     authService.updateUserConsent({ favorites: true });
     await consentIs({ searches: false, favorites: true });
-    expect([...toastsStore.value.entities.values()]).toMatchObject([
-      { title: 'Samtykke opdateret' },
-      { title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' },
-    ]);
+    expect(showError.mock.calls).toEqual([[{ title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' }]]);
+    expect(showSuccess.mock.calls).toEqual([[{ title: 'Samtykke opdateret', message: '' }]]);
   });
 
   it('is read at the next sign-in when it could not be read at this one', async () => {

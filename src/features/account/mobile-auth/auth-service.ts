@@ -16,6 +16,8 @@ import { UserProvider, UserStatus } from '@/data-access/user/user';
 import { type UserQuery, userQuery } from '@/data-access/user/user-query';
 import { type UsersService, usersService } from '@/data-access/user/users-service';
 import { type AppService, appService } from '@/foundation/mobile-app-state/app-service';
+import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
+import { whenNavigationReady } from '@/foundation/mobile-app-state/when-navigation-ready';
 import { type ToastsService, toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { validateEmail } from '@/legacy-ui/tokens/validate-email';
 import { identity } from '@/platform/identity/identity';
@@ -139,8 +141,14 @@ export class AuthService {
       console.log('[doAuthHubListener()] event:', event);
       if (event !== 'signedIn') return;
       this.appService.requestAndroidNotificationPermission();
-      this.appService.navigate('OnboardingIntro');
+      this.openIntro();
     });
+  }
+
+  /** Whoever comes back from another provider's pages may find the app starting anew. */
+  private async openIntro() {
+    await whenNavigationReady(navigationRef);
+    this.appService.navigate('OnboardingIntro');
   }
 
   private doSignIn() {
