@@ -41,10 +41,7 @@ function codeOf({ group, zipCode }: ZipCodeFilter): string | [] {
   return group || zipCode?.toString() || [];
 }
 
-/**
- * A saved search keeps each zip code once, even for two of its roads. The road that is left without one
- * is searched by its name alone, rather than not at all.
- */
+/** A road without a town is searched by its name alone, rather than not at all. */
 function toRoads({ roads = [], zipCodes, cities }: Partial<SearchLocationsFilters>): string[] {
   const towns = zipCodes?.length ? zipCodes.map(toTown) : (cities ?? []).map(({ name }) => name);
   return roads.map((road, position) => {

@@ -28,6 +28,10 @@ it.each<[Filters, string[]]>([
     { zipCodes: [{ zipCode: 1473, name: 'København K', group: '1050' }, aarhus], polygon },
     ['postnummer: 1050-1473 København K', 'postnummer: 8000 Aarhus C', 'polygon: Tegnet område'],
   ],
+  [
+    { roads: ['Skolevej', 'Nygade'], zipCodes: [aarhus, { ...aarhus }] },
+    ['vej: Skolevej', 'vej: Nygade', 'postnummer: 8000 Aarhus C'],
+  ],
   [{ cities: [{ name: 'Ribe' }], travelTime: { minutes: 30 }, polygon }, ['rejsetid: Rejsetid']],
   [{ provinces: ['Fyn'], radius: null, polygon: undefined }, ['landsdel: Fyn']],
 ])('%j show as the tags %j', (filters, tags) => {

@@ -21,7 +21,8 @@ const ITEM_NAMES: Record<TaggedField, (filters: Partial<SearchFilters>) => strin
   provinces: ({ provinces }) => provinces ?? [],
   municipalities: ({ municipalities }) => toNames(municipalities),
   cities: ({ cities }) => toNames(cities),
-  zipCodes: ({ zipCodes }) => (zipCodes ?? []).map(zipCodeTag),
+  // Two roads of one zip code each bring it along.
+  zipCodes: ({ zipCodes }) => [...new Set(zipCodes?.map(zipCodeTag))],
   roads: ({ roads }) => roads ?? [],
   places: ({ places }) => toNames(places),
   customAreas: ({ customAreas }) => toNames(customAreas),

@@ -45,6 +45,17 @@ it.each<[string, SavedSearchQuery, object]>([
     { roads: ['Strandvejen, 2900 Hellerup'] },
     { roads: ['Strandvejen'], zipCodes: [{ name: 'Hellerup', zipCode: 2900 }] },
   ],
+  [
+    'two roads of one zip code, which a set holds once',
+    { roads: new Set(['Strandvejen', 'Nygade']), zipCodes: new Set(['2900 Hellerup']) },
+    {
+      roads: ['Strandvejen', 'Nygade'],
+      zipCodes: [
+        { name: 'Hellerup', zipCode: 2900 },
+        { name: 'Hellerup', zipCode: 2900 },
+      ],
+    },
+  ],
   ['no scope as homes for sale', {}, { scope: 'on_market' }],
 ])('reads %s', (_, query, expected) => {
   expect(toFilters(query)).toMatchObject(expected);

@@ -8,6 +8,7 @@ import type {
 } from '@/domain/search/search-filters';
 import type { Members, SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
 import { toURLSafe } from '@/domain/shared-formatters/to-url-safe';
+import { fromRoadPairs, toRoadPairs } from '@/domain/shared-utils/road-pairs';
 
 /**
  * The filters of a recent or saved search. Those that it does not set are there without a value, so that
@@ -65,11 +66,15 @@ const SCOPES: { [scope in SearchScope]?: SearchFiltersScope } = {
   [SearchScope.Rent]: 'rent',
 };
 
-/** The backend keeps a road and its zip code in one text, as "Strandvejen, 2900 Hellerup". */
 function toZipCodesAndRoads(query: SavedSearchQuery): Pick<SearchFilters, 'zipCodes' | 'roads'> {
   const zipCodes = toList(query.zipCodes).map(toZipCode);
   const roads = toList(query.roads);
-  if (roads.length === 0 || zipCodes.length > 0) return { zipCodes, roads };
+  if (roads.length === 0 || zipCodes.length > 0) {
+    // Gives each road its zip code again, which the query holds once for all of them.
+    const { pairs, otherZipCodes } = toRoadPairs({ roads, zipCodes });
+    return fromRoadPairs(pairs, otherZipCodes);
+  }
+  // The backend may keep a road and its zip code in one text, as "Strandvejen, 2900 Hellerup".
   const parts = roads.map((road) => road.split(', '));
   return {
     zipCodes: parts.map((part) => toZipCode(part.at(-1) ?? '')),
