@@ -42,5 +42,6 @@ export type UserSearch = {
   metadata: { name: string; subscribe?: { email: boolean; pushNotification: boolean } };
   isSaved?: boolean;
   createdAt?: string;
-  updatedAt?: Date;
+  /** A date where the app set it, a text where the backend did. */
+  updatedAt?: Date | string;
 };
