@@ -18,6 +18,7 @@ import { createAddressesApi } from '@/api-client/setup/factories';
 import type { AddressesApi } from '@/api-client/tags';
 import { type SearchService, searchService } from '@/data-access/search/search-service';
 import { isServer } from '@/data-access/utils/is-server';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import {
   type AddressTimelineEvent,
@@ -140,10 +141,7 @@ export class AddressesService {
   fetchEvents(addressID: string): Observable<AddressTimelineEvent[] | null> {
     return sentRequest(this.api.getAddressTimeline({ addressID })).pipe(
       map(({ data }) => (data ? createAddressTimeline(data) : null)),
-      catchError((error) => {
-        console.warn('Failed to fetch address timeline due to:', error);
-        return of(null);
-      }),
+      logFailure('warn', 'Failed to fetch address timeline due to:', null),
     );
   }
 

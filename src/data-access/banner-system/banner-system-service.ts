@@ -1,7 +1,8 @@
-import { catchError, map, type Observable, of, ReplaySubject } from 'rxjs';
+import { map, type Observable, ReplaySubject } from 'rxjs';
 import type { Banner, PostBannerInteraction } from '@/api-client/records/banner';
 import { createBannerApi } from '@/api-client/setup/factories';
 import type { BannerApi } from '@/api-client/tags';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest, sentRequestBody } from '@/data-access/utils/sent-request';
 import { type InteractionHeaderData, visitorHeaders } from '@/data-access/utils/visitor-headers';
 import { fallbackBanner } from './fallback-banner';
@@ -19,12 +20,7 @@ export class BannerSystemService {
     if (!this.bannerFetched) {
       this.bannerFetched = true;
       sentRequestBody(this.bannerApi.getBannerRandom())
-        .pipe(
-          catchError((error) => {
-            console.warn('Failed to fetch banner due to:', error);
-            return of(undefined);
-          }),
-        )
+        .pipe(logFailure('warn', 'Failed to fetch banner due to:', undefined))
         .subscribe((banner) => this.banner$.next(banner || fallbackBanner));
     }
     return this.banner$.asObservable();
@@ -49,10 +45,11 @@ export class BannerSystemService {
     const request = this.bannerApi.postBannerInteraction({ postBannerInteraction: interaction }, { headers });
     return sentRequest(request).pipe(
       map(({ status }) => status === ACCEPTED),
-      catchError((error) => {
-        console.warn(`Failed to register banner interaction "${JSON.stringify(interaction)}" due to:`, error);
-        return of(false);
-      }),
+      logFailure(
+        'warn',
+        `Failed to register banner interaction "${JSON.stringify(interaction)}" due to:`,
+        false,
+      ),
     );
   }
 }

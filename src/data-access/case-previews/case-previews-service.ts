@@ -1,8 +1,9 @@
-import { catchError, EMPTY, map, mergeMap, type Observable, Subject } from 'rxjs';
+import { map, mergeMap, type Observable, Subject } from 'rxjs';
 import type { CaseTraffic } from '@/api-client/records/case';
 import type { CasePreview, CasePreviewInteraction } from '@/api-client/records/case-preview';
 import { createPreviewsApi } from '@/api-client/setup/factories';
 import type { PreviewsApi } from '@/api-client/tags';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
 import { sentRequest, sentRequestBody } from '@/data-access/utils/sent-request';
 import { type InteractionHeaderData, visitorHeaders } from '@/data-access/utils/visitor-headers';
@@ -52,10 +53,7 @@ export class CasePreviewsService {
           sentRequest(
             this.api.previewsPreviewIDInteractionPost({ previewID, casePreviewInteraction: interaction }),
           ).pipe(
-            catchError((error) => {
-              console.warn(`Failed to register case preview interaction for "${previewID}" due to:`, error);
-              return EMPTY;
-            }),
+            logFailure('warn', `Failed to register case preview interaction for "${previewID}" due to:`),
           ),
         ),
       )

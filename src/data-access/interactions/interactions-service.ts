@@ -1,7 +1,8 @@
-import { catchError, EMPTY, map, mergeMap, type Observable, Subject } from 'rxjs';
+import { map, mergeMap, type Observable, Subject } from 'rxjs';
 import type { Interaction } from '@/api-client/records/interaction';
 import { createMiscellaneousApi } from '@/api-client/setup/factories';
 import type { MiscellaneousApi } from '@/api-client/tags';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import { type InteractionHeaderData, visitorHeaders } from '@/data-access/utils/visitor-headers';
@@ -39,13 +40,10 @@ export class InteractionsService {
       .pipe(
         mergeMap((interaction) =>
           sentRequest(this.api.postInteraction({ interaction })).pipe(
-            catchError((error) => {
-              console.error(
-                `Failed to register case interaction "${JSON.stringify(interaction)}" due to:`,
-                error,
-              );
-              return EMPTY;
-            }),
+            logFailure(
+              'error',
+              `Failed to register case interaction "${JSON.stringify(interaction)}" due to:`,
+            ),
           ),
         ),
       )

@@ -1,4 +1,5 @@
-import { catchError, filter, finalize, map, mergeMap, type Observable, of, Subject } from 'rxjs';
+import { filter, finalize, map, mergeMap, type Observable, of, Subject } from 'rxjs';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 import { type HttpClient, httpClient } from '@/platform/http/http-client';
 import { settings } from '@/settings';
@@ -34,10 +35,11 @@ export class InternetService {
     const url = `${settings.webOrigin}/api/tjekditnet?entryAddressID=${encodeURIComponent(entryAddressID)}`;
     return sentRequestBody(this.api.get<BroadbandCoverage>(url)).pipe(
       map((coverage) => ({ entryAddressID, connections: toInternetConnections(coverage) })),
-      catchError((error) => {
-        console.error(`Failed to fetch internet connection details for "${entryAddressID}" due to:`, error);
-        return of(undefined);
-      }),
+      logFailure(
+        'error',
+        `Failed to fetch internet connection details for "${entryAddressID}" due to:`,
+        undefined,
+      ),
     );
   }
 

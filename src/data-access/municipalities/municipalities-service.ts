@@ -1,8 +1,9 @@
-import { catchError, EMPTY, filter, map, type Observable, Subject, switchMap, tap } from 'rxjs';
+import { filter, map, type Observable, Subject, switchMap, tap } from 'rxjs';
 import type { AddressType } from '@/api-client/enums';
 import type { AdditionalCityName, MunicipalityPlan } from '@/api-client/records/municipality';
 import { createMunicipalitiesApi } from '@/api-client/setup/factories';
 import type { MunicipalitiesApi } from '@/api-client/tags';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 import { setEntities, upsertEntities } from '@/state/entity-store';
 import { type MunicipalitiesQuery, municipalitiesQuery } from './municipalities-query';
@@ -91,12 +92,7 @@ export class MunicipalitiesService {
       .pipe(
         filter(() => this.query.getCount() === 0),
         switchMap(() =>
-          this.fetchMunicipalities().pipe(
-            catchError((error) => {
-              console.error('Failed to fetch municipalities due to:', error);
-              return EMPTY;
-            }),
-          ),
+          this.fetchMunicipalities().pipe(logFailure('error', 'Failed to fetch municipalities due to:')),
         ),
       )
       .subscribe();
@@ -109,13 +105,10 @@ export class MunicipalitiesService {
         switchMap(({ municipalityCode, addressID }) =>
           this.fetchMunicipalityPlansByAddressID(addressID).pipe(
             map((plans) => ({ municipalityCode, plans })),
-            catchError((error) => {
-              console.error(
-                `Failed to fetch municipality plans for municipalityCode: ${municipalityCode} and addressID: ${addressID} due to:`,
-                error,
-              );
-              return EMPTY;
-            }),
+            logFailure(
+              'error',
+              `Failed to fetch municipality plans for municipalityCode: ${municipalityCode} and addressID: ${addressID} due to:`,
+            ),
           ),
         ),
         // Plans alone would make a municipality without a name.

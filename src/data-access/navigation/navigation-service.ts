@@ -1,5 +1,6 @@
-import { catchError, EMPTY, filter, map, type Observable, Subject, switchMap } from 'rxjs';
+import { filter, map, type Observable, Subject, switchMap } from 'rxjs';
 import { contentEndpoint } from '@/data-access/utils/content-endpoint';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 import { type HttpClient, httpClient } from '@/platform/http/http-client';
 import { settings } from '@/settings';
@@ -65,12 +66,7 @@ export class NavigationService {
       .pipe(
         filter(() => !this.query.isFooterNavigationLoaded()),
         switchMap(() =>
-          this.fetchFooterNavigation().pipe(
-            catchError((error) => {
-              console.error('Failed to fetch footer navigation due to:', error);
-              return EMPTY;
-            }),
-          ),
+          this.fetchFooterNavigation().pipe(logFailure('error', 'Failed to fetch footer navigation due to:')),
         ),
       )
       .subscribe((footerNavigation) =>
@@ -83,12 +79,7 @@ export class NavigationService {
       .pipe(
         filter(() => !this.query.isHeaderNavigationLoaded()),
         switchMap(() =>
-          this.fetchHeaderNavigation().pipe(
-            catchError((error) => {
-              console.error('Failed to fetch header navigation due to:', error);
-              return EMPTY;
-            }),
-          ),
+          this.fetchHeaderNavigation().pipe(logFailure('error', 'Failed to fetch header navigation due to:')),
         ),
       )
       .subscribe((headerNavigation) =>

@@ -1,5 +1,6 @@
-import { catchError, map, type Observable, of, Subject, switchMap, tap, throwError } from 'rxjs';
+import { map, type Observable, Subject, switchMap, tap, throwError } from 'rxjs';
 import { contentEndpoint } from '@/data-access/utils/content-endpoint';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 import { type HttpClient, httpClient } from '@/platform/http/http-client';
 import { settings } from '@/settings';
@@ -65,10 +66,7 @@ export class NewsService {
         tap(() => this.store.update(setProp('isLoading', true))),
         switchMap((filter) =>
           this.fetchByFilter(filter, this.store.value.increaseListLenght).pipe(
-            catchError((error) => {
-              console.error(`Failed to fetch news for filter "${filter}" due to:`, error);
-              return of([]);
-            }),
+            logFailure('error', `Failed to fetch news for filter "${filter}" due to:`, []),
           ),
         ),
       )

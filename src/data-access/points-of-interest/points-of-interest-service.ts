@@ -4,6 +4,7 @@ import type { UserPointOfInterest } from '@/api-client/records/point-of-interest
 import { createPointsOfInterestApi } from '@/api-client/setup/factories';
 import type { PointsOfInterestApi } from '@/api-client/tags';
 import { type UserQuery, userQuery } from '@/data-access/user/user-query';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import { addEntities, deleteEntities, upsertEntities } from '@/state/entity-store';
 import { type PointsOfInterestQuery, pointsOfInterestQuery } from './points-of-interest-query';
@@ -154,10 +155,7 @@ export class PointsOfInterestService {
     if (places.length > 0 && !hasTransient) return EMPTY;
     return this.persistTransientPointsOfInterest().pipe(
       switchMap(() => this.getPois()),
-      catchError((error) => {
-        console.log('Failed to fetch points of interest due to:', error);
-        return EMPTY;
-      }),
+      logFailure('log', 'Failed to fetch points of interest due to:'),
     );
   }
 

@@ -28,6 +28,7 @@ import {
 import type { PromotionRecord } from '@/api-client/records/promotion';
 import { createPromotionsApi } from '@/api-client/setup/factories';
 import type { PromotionsApi } from '@/api-client/tags';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import { type InteractionHeaderData, visitorHeaders } from '@/data-access/utils/visitor-headers';
 import { setProp, setProps } from '@/state/entity-store';
@@ -111,10 +112,7 @@ export class PromotionsService {
             filter(() => this.isStillAsked(asked)),
           ),
         ),
-        catchError((error) => {
-          console.error('Failed to fetch promotions due to:', error);
-          return of({ promotions: [], params: {} });
-        }),
+        logFailure('error', 'Failed to fetch promotions due to:', { promotions: [], params: {} }),
       )
       .subscribe((kept) => this.showOrFetchMore(kept));
   }

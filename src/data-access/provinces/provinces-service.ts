@@ -1,7 +1,8 @@
-import { catchError, filter, map, type Observable, of, Subject, switchMap, tap } from 'rxjs';
+import { filter, map, type Observable, Subject, switchMap, tap } from 'rxjs';
 import type { Province } from '@/api-client/records/location';
 import { createProvincesApi } from '@/api-client/setup/factories';
 import type { ProvincesApi } from '@/api-client/tags';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 import { setEntities, setProp } from '@/state/entity-store';
 import { type ProvincesQuery, provincesQuery } from './provinces-query';
@@ -41,12 +42,7 @@ export class ProvincesService {
         filter(() => this.query.getCount() === 0),
         tap(() => this.store.update(setProp('isLoading', true))),
         switchMap(() =>
-          this.fetchProvinces().pipe(
-            catchError((error) => {
-              console.error('Failed to fetch provinces due to:', error);
-              return of([]);
-            }),
-          ),
+          this.fetchProvinces().pipe(logFailure('error', 'Failed to fetch provinces due to:', [])),
         ),
       )
       .subscribe(() => this.store.update(setProp('isLoading', false)));

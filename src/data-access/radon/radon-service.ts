@@ -1,4 +1,5 @@
-import { catchError, filter, map, mergeMap, type Observable, of, Subject } from 'rxjs';
+import { filter, map, mergeMap, type Observable, of, Subject } from 'rxjs';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 import { type HttpClient, httpClient } from '@/platform/http/http-client';
 import { settings } from '@/settings';
@@ -37,16 +38,13 @@ export class RadonService {
     this.load$
       .pipe(
         filter(({ addressID }) => !this.query.hasEntity(addressID)),
-        mergeMap((request) =>
-          this.fetchRadonRating(request).pipe(
-            catchError((error) => {
-              const { addressID, coordinates } = request;
-              console.error(
-                `Error fetching radon rating for ${JSON.stringify({ addressID, coordinates })}`,
-                error,
-              );
-              return of({ addressID, rating: null });
-            }),
+        mergeMap(({ addressID, coordinates }) =>
+          this.fetchRadonRating({ addressID, coordinates }).pipe(
+            logFailure(
+              'error',
+              `Error fetching radon rating for ${JSON.stringify({ addressID, coordinates })}`,
+              { addressID, rating: null },
+            ),
           ),
         ),
       )

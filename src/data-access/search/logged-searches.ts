@@ -1,4 +1,5 @@
-import { catchError, type Observable, of } from 'rxjs';
+import type { Observable } from 'rxjs';
+import { logFailure } from '@/data-access/utils/log-failure';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import type { SearchCasesResult, SearchPreviewsResult, SearchRentalsResult } from './search-results';
 import { searchService } from './search-service';
@@ -11,12 +12,7 @@ export function searchCases(
   message = '',
   sorting = defaultSearchCasesSorting,
 ): Observable<SearchCasesResult | null> {
-  return searchService.searchCases(filters, sorting).pipe(
-    catchError((error) => {
-      console.warn(message, error);
-      return of(null);
-    }),
-  );
+  return searchService.searchCases(filters, sorting).pipe(logFailure('warn', message, null));
 }
 
 export function searchPreviews(
@@ -24,22 +20,12 @@ export function searchPreviews(
   message = 'Failed to search case previews',
   sorting = defaultSearchPreviewsSorting,
 ): Observable<SearchPreviewsResult | null> {
-  return searchService.searchPreviews(filters, sorting).pipe(
-    catchError((error) => {
-      console.warn(message, error);
-      return of(null);
-    }),
-  );
+  return searchService.searchPreviews(filters, sorting).pipe(logFailure('warn', message, null));
 }
 
 export function searchRentals(
   filters: Partial<SearchFilters>,
   message = '',
 ): Observable<SearchRentalsResult | null> {
-  return searchService.searchRentals(filters).pipe(
-    catchError((error) => {
-      console.error(message, error);
-      return of(null);
-    }),
-  );
+  return searchService.searchRentals(filters).pipe(logFailure('error', message, null));
 }

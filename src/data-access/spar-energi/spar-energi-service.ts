@@ -1,7 +1,8 @@
-import { catchError, filter, map, type Observable, of, Subject, switchMap, tap } from 'rxjs';
+import { filter, map, type Observable, of, Subject, switchMap, tap } from 'rxjs';
 import type { EnergyLabelRecommendation } from '@/api-client/records/energy-label';
 import { createAddressesApi } from '@/api-client/setup/factories';
 import type { AddressesApi } from '@/api-client/tags';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import { setEntities, setProp } from '@/state/entity-store';
 import { type SparEnergiQuery, sparEnergiQuery } from './spar-energi-query';
@@ -55,13 +56,11 @@ export class SparEnergiService {
         tap(() => this.store.update(setProp('isLoading', true))),
         switchMap(({ addressID }) =>
           this.fetchEnergyLabel(addressID).pipe(
-            catchError((error) => {
-              console.error(
-                `Failed to fetch energy label recommendation from SparEnergi for "${addressID}" due to:`,
-                error,
-              );
-              return of(undefined);
-            }),
+            logFailure(
+              'error',
+              `Failed to fetch energy label recommendation from SparEnergi for "${addressID}" due to:`,
+              undefined,
+            ),
           ),
         ),
       )

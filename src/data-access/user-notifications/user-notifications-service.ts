@@ -1,7 +1,8 @@
-import { catchError, EMPTY, map, type Observable } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 import type { NotificationSearchCases, UserNotification } from '@/api-client/records/notification';
 import { createUserNotificationsApi } from '@/api-client/setup/factories';
 import type { NotificationsApi } from '@/api-client/tags';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 
 /** News about the signed-in user's saved homes and searches. Every operation sends its request at once. */
@@ -17,36 +18,27 @@ export class UserNotificationsService {
 
   /** The date is the text that came with the notification. */
   getCasesFromSearchNotification(searchID: string, date: string): Observable<NotificationSearchCases> {
-    return answerOrNone(
-      this.notificationsApi.getUserNotificationsSavedSearchesCases({ searchID, date }),
-      '[getCasesFromSearchNotification] Error getting cases from notification:',
-    ).pipe(map(({ data }) => data));
+    return sentRequest(this.notificationsApi.getUserNotificationsSavedSearchesCases({ searchID, date })).pipe(
+      logFailure('log', '[getCasesFromSearchNotification] Error getting cases from notification:'),
+      map(({ data }) => data),
+    );
   }
 
   /** Gives one empty value on success and none on failure. */
   viewFavoriteNotification(notificationID: string): Observable<void> {
-    return answerOrNone(
-      this.notificationsApi.notificationViewedPost({ notificationID }),
-      '[viewFavoriteNotification] Error posting view of address:',
-    ).pipe(map(() => undefined));
+    return sentRequest(this.notificationsApi.notificationViewedPost({ notificationID })).pipe(
+      logFailure('log', '[viewFavoriteNotification] Error posting view of address:'),
+      map(() => undefined),
+    );
   }
 
   /** Gives one empty value on success and none on failure. */
   viewSearchNotification(searchID: string, date: string): Observable<void> {
-    return answerOrNone(
-      this.notificationsApi.notificationSavedSearchViewedPost({ searchID, date }),
-      '[viewSearchNotification] Error posting view of search:',
-    ).pipe(map(() => undefined));
+    return sentRequest(this.notificationsApi.notificationSavedSearchViewedPost({ searchID, date })).pipe(
+      logFailure('log', '[viewSearchNotification] Error posting view of search:'),
+      map(() => undefined),
+    );
   }
-}
-
-function answerOrNone<Answer>(request: Promise<Answer>, message: string): Observable<Answer> {
-  return sentRequest(request).pipe(
-    catchError((error) => {
-      console.log(message, error);
-      return EMPTY;
-    }),
-  );
 }
 
 export const userNotificationsService = new UserNotificationsService(createUserNotificationsApi());

@@ -3,7 +3,8 @@ import type { CasePreview } from '@/api-client/records/case-preview';
 import type { FavoriteFolder, FavoriteItemFolder } from '@/api-client/records/user';
 import { createUsersApi } from '@/api-client/setup/factories';
 import type { UsersApi } from '@/api-client/tags';
-import { sentRequest } from '@/data-access/utils/sent-request';
+import { logFailure } from '@/data-access/utils/log-failure';
+import { sentRequest, sentRequestBody } from '@/data-access/utils/sent-request';
 import type { HttpResponse } from '@/platform/http/http-client';
 import { addEntities, deleteEntities, reset, setEntities, setProp, setProps } from '@/state/entity-store';
 import {
@@ -241,13 +242,7 @@ function without(id: string) {
 }
 
 function answerOrNone<Data>(request: Promise<HttpResponse<Data>>, message: string): Observable<Data> {
-  return sentRequest(request).pipe(
-    map(({ data }) => data),
-    catchError((error) => {
-      console.error(message, error);
-      return EMPTY;
-    }),
-  );
+  return sentRequestBody(request).pipe(logFailure('error', message));
 }
 
 export const favoritesService = new FavoritesService(

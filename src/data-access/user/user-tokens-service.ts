@@ -1,6 +1,7 @@
-import { catchError, EMPTY, Subject, switchMap } from 'rxjs';
+import { Subject, switchMap } from 'rxjs';
 import { createUsersApi } from '@/api-client/setup/factories';
 import type { UsersApi } from '@/api-client/tags';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import { setProp } from '@/state/entity-store';
 import { type UserTokensStore, userTokensStore } from './user-tokens-store';
@@ -36,10 +37,7 @@ export class UserTokensService {
       .pipe(
         switchMap((token) =>
           sentRequest(this.usersApi.putUserToken({ userTokenBody: { token } })).pipe(
-            catchError((error) => {
-              console.log('Failed to store user token due to:', error);
-              return EMPTY;
-            }),
+            logFailure('log', 'Failed to store user token due to:'),
           ),
         ),
       )
@@ -54,10 +52,7 @@ export class UserTokensService {
       .pipe(
         switchMap((token) =>
           sentRequest(this.usersApi.deleteUserToken({ userTokenBody1: { token } })).pipe(
-            catchError((error) => {
-              console.log('Failed to delete user token due to:', error);
-              return EMPTY;
-            }),
+            logFailure('log', 'Failed to delete user token due to:'),
           ),
         ),
       )

@@ -19,6 +19,7 @@ import type { UserProfile, UserUpdate } from '@/api-client/records/user';
 import { createUsersApi } from '@/api-client/setup/factories';
 import type { UsersApi } from '@/api-client/tags';
 import { type SearchService, searchService } from '@/data-access/search/search-service';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
 import { mapApiSearch } from '@/data-access/utils/map-api-search';
 import { sentRequest } from '@/data-access/utils/sent-request';
@@ -288,10 +289,7 @@ export class UsersService {
   fetchSearchStat(filters: Partial<SearchFilters>): Observable<number> {
     return this.searchForTotal(filters).pipe(
       map(({ totalHits = 0 }) => totalHits),
-      catchError((error) => {
-        console.error('Failed to fetch search stat due to:', error);
-        return of(0);
-      }),
+      logFailure('error', 'Failed to fetch search stat due to:', 0),
     );
   }
 
@@ -356,12 +354,7 @@ export class UsersService {
             );
           }
           if (event !== 'signedIn') return EMPTY;
-          return this.fetchUser().pipe(
-            catchError((error) => {
-              console.error('Failed to fetch user due to:', error);
-              return EMPTY;
-            }),
-          );
+          return this.fetchUser().pipe(logFailure('error', 'Failed to fetch user due to:'));
         }),
       )
       .subscribe();
@@ -428,12 +421,7 @@ function answerOrNothing(
   request: Promise<HttpResponse>,
   message: string,
 ): Observable<HttpResponse | undefined> {
-  return sentRequest(request).pipe(
-    catchError((error) => {
-      console.log(message, error);
-      return of(undefined);
-    }),
-  );
+  return sentRequest(request).pipe(logFailure('log', message, undefined));
 }
 
 function toSubscriptionStatus(answer?: HttpResponse): SubscriptionStatus {
