@@ -36,10 +36,8 @@ export function createTag<const Names extends readonly OperationName[]>(...names
     return toRecord<{ [name in Name]: (...values: Positions<name>) => Promise<Send<name>> }>(
       names,
       (name) =>
-        async (...values) => {
-          const request = await buildFromPositions(name, values, configuration);
-          return createRequestFunction(request, sharedHttpClient, BASE_PATH, configuration);
-        },
+        (...values) =>
+          prepareFromPositions(name, values, configuration),
     );
   }
 
@@ -48,8 +46,7 @@ export function createTag<const Names extends readonly OperationName[]>(...names
       names,
       (name) =>
         async (...values) => {
-          const request = await buildFromPositions(name, values, configuration);
-          const send = createRequestFunction(request, sharedHttpClient, BASE_PATH, configuration);
+          const send = await prepareFromPositions(name, values, configuration);
           return send(httpClient, basePath);
         },
     );
@@ -95,6 +92,11 @@ function buildFromPositions(name: OperationName, values: unknown[], configuratio
   const parameters = Object.fromEntries(positions.map((parameter, index) => [parameter, values[index]]));
   const options = values[positions.length] as RequestOptions | undefined;
   return buildRequest(name, operations[name], parameters, options, configuration);
+}
+
+async function prepareFromPositions(name: OperationName, values: unknown[], configuration?: Configuration) {
+  const request = await buildFromPositions(name, values, configuration);
+  return createRequestFunction(request, sharedHttpClient, BASE_PATH, configuration);
 }
 
 function methodOf(name: OperationName) {
