@@ -9,10 +9,11 @@ import { mobileFavoritesQuery } from './mobile-favorites-query';
 import { mobileFavoritesService } from './mobile-favorites-service';
 import { mobileFavoritesStore } from './mobile-favorites-store';
 
+jest.spyOn(console, 'log').mockImplementation(() => {});
+
 const home = sampleAddresses.onMarket;
 
 beforeEach(() => {
-  jest.spyOn(console, 'log').mockImplementation(() => {});
   render(
     <SheetHost>
       <Favorites />
