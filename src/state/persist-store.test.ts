@@ -42,6 +42,16 @@ it('lays the stored fields over the state and then writes each change in order',
   ]);
 });
 
+it('writes what has changed before an empty storage answered', async () => {
+  const store = createSettings();
+  const { storage, written } = storageWith(null);
+  const { initialized$ } = persistStore(store, { key: 'settings@store', storage });
+  store.update(setProp('homes', ['a']));
+  await firstValueFrom(initialized$);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(written).toMatchObject([{ homes: ['a'] }]);
+});
+
 it.each([
   ['nothing', async () => null],
   ['text that cannot be read', () => Promise.reject(new SyntaxError('Unexpected end of JSON input'))],

@@ -1,4 +1,4 @@
-import { type Observable, ReplaySubject, skip } from 'rxjs';
+import { type Observable, ReplaySubject } from 'rxjs';
 import type { EntityStore } from './entity-store';
 
 /** Gives and takes whole values; how they become text is the storage's own matter. */
@@ -23,11 +23,15 @@ export function persistStore<Props extends object, Entity, Id extends PropertyKe
   { key, storage, source = withoutEntities }: PersistConfig<Props>,
 ): { initialized$: Observable<true> } {
   const initialized$ = new ReplaySubject<true>(1);
+  // Taken before reading, so that a change made meanwhile is written as well.
+  let known = source(store.value);
 
   const read = async () => {
     try {
       const stored = await storage.getItem(key);
-      if (isRecord(stored)) store.update((state) => ({ ...state, ...stored }));
+      if (!isRecord(stored)) return;
+      store.update((state) => ({ ...state, ...stored }));
+      known = source(store.value);
     } catch (error) {
       console.warn(`The stored state "${key}" could not be read due to:`, error);
     }
@@ -35,14 +39,12 @@ export function persistStore<Props extends object, Entity, Id extends PropertyKe
 
   const writeChanges = () => {
     let writing: Promise<unknown> = Promise.resolve();
-    let latest = source(store.value);
     store
       .select((state) => state)
-      .pipe(skip(1))
       .subscribe((state) => {
         const next = source(state);
-        if (haveSameFields(latest, next)) return;
-        latest = next;
+        if (haveSameFields(known, next)) return;
+        known = next;
         writing = writing
           .then(() => storage.setItem(key, next))
           .catch((error) => console.warn(`The state "${key}" could not be stored due to:`, error));
