@@ -29,8 +29,10 @@ const world = createWorld();
  */
 export function journey(name: string, steps: Steps, options: Options = {}) {
   test(name, { timeout: 60_000 }, async () => {
+    // First, as a backend that is left running keeps the whole run from ending.
+    const chromium = await browser();
     const backend = await createServer({ port: 0, host: '127.0.0.1', world });
-    const context = await (await browser()).newContext({
+    const context = await chromium.newContext({
       baseURL: backend.listeningOrigin,
       viewport: WINDOWS[options.window ?? 'phone'],
       locale: 'da-DK',
@@ -45,9 +47,9 @@ export function journey(name: string, steps: Steps, options: Options = {}) {
       if (messages.length > 0) throw new Error('The browser’s console is not clean');
     } catch (error) {
       const screenshot = `${SCREENSHOTS}/${name.replace(/\W+/g, '-')}.png`;
+      console.log([`${name}: see ${screenshot}`, ...messages].join('\n'));
       mkdirSync(SCREENSHOTS, { recursive: true });
       await page.screenshot({ path: screenshot });
-      console.log([`${name}: see ${screenshot}`, ...messages].join('\n'));
       throw error;
     } finally {
       await context.close();
