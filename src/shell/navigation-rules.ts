@@ -1,5 +1,6 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { COVERED_SCREENS } from './screen-layout';
 
 // Given to the navigators, so that the plain `navigate` of every screen and service keeps to them.
 
@@ -19,7 +20,11 @@ export const keepFirstScreenOfTab = changeNavigate((payload) => ({
  * For every stack. A browser would let a card grow with its content: then nothing inside scrolls, and a long
  * list draws all of its rows.
  */
-export const STACK_SCREENS: StackNavigationOptions = { headerShown: false, cardStyle: { flex: 1 } };
+export const STACK_SCREENS: StackNavigationOptions = {
+  headerShown: false,
+  cardStyle: { flex: 1 },
+  ...COVERED_SCREENS,
+};
 
 type NavigatePayload = { params?: object };
 

@@ -6,6 +6,7 @@ import {
 import type { RootRoutes } from '../foundation/routes';
 import { LoginRoutes } from './login-routes';
 import { returnToOpenScreen, STACK_SCREENS } from './navigation-rules';
+import { screenLayout } from './screen-layout';
 import { SCREENS } from './screens';
 import { TabRoutes } from './tab-routes';
 import { useForcedUpdate } from './use-forced-update';
@@ -21,7 +22,11 @@ const MODAL: StackNavigationOptions = {
 export function RootNavigator() {
   useForcedUpdate();
   return (
-    <Stack.Navigator screenOptions={STACK_SCREENS} UNSTABLE_router={returnToOpenScreen}>
+    <Stack.Navigator
+      screenOptions={STACK_SCREENS}
+      screenLayout={screenLayout}
+      UNSTABLE_router={returnToOpenScreen}
+    >
       <Stack.Screen name="tabs" component={TabRoutes} />
       <Stack.Group screenOptions={MODAL}>
         <Stack.Screen name="Login" component={LoginRoutes} />
