@@ -4,6 +4,7 @@ import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
 import { PredefinedSearches } from '../quick-start/predefined-searches';
+import '../home-service';
 import { SearchesSummary } from '../searches-summary/searches-summary';
 
 /** Where every search starts. */
@@ -27,5 +28,5 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center', paddingVertical: SPACING.lg },
   logo: { width: 148, height: 32 },
   content: { paddingHorizontal: SPACING.md, paddingVertical: SPACING.lg, backgroundColor: COLORS.white },
-  column: { alignSelf: 'center', width: '100%', maxWidth: 600 },
+  column: { alignSelf: 'center', width: '100%', maxWidth: 600, gap: SPACING.xl },
 });

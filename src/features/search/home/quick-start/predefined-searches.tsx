@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
+import { hasScreen } from '@/foundation/screens-to-come';
 import { useObservable } from '@/state/use-observable';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -18,7 +19,8 @@ import { PREDEFINED_SEARCHES, type PredefinedSearch, predefinedSearchLabel } fro
 export function PredefinedSearches({ scope }: { scope: SearchFiltersScope }) {
   const { navigate } = useNavigation();
   const [hasSearches] = useObservable(homeQuery.hasSearches$, false);
-  if (hasSearches) return null;
+  // Until there is a screen to search on, this is the only way to another place.
+  if (hasSearches && hasScreen('Search')) return null;
 
   const start = (search: PredefinedSearch) => {
     mobileSearchService.setFilters(search);
