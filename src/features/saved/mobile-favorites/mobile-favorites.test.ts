@@ -16,6 +16,7 @@ import { reset } from '@/state/entity-store';
 import { openAccountsOf } from '../../../../sample-backend/accounts-for-tests';
 import { settled } from '../../../../sample-backend/settled-for-tests';
 import { startForTests } from '../../../../sample-backend/start-for-tests';
+import { authService } from '../../account/mobile-auth/auth-service';
 import { mobileFavoritesQuery } from './mobile-favorites-query';
 import { mobileFavoritesService } from './mobile-favorites-service';
 import { FAVORITES_PER_PAGE } from './mobile-favorites-store';
@@ -195,13 +196,15 @@ it('looks again for homes that it could not load, once the user comes back to th
 });
 
 describe('consent to news about saved homes', () => {
-  it('ends as it was set last', async () => {
+  it('is not given again by the other consent that is withdrawn at the same time', async () => {
+    await firstValueFrom(usersService.updateUser({ consent: { favorites: true, searches: true } }));
     await backend.disturb({ method: 'PUT', path: '/user/profile', delayMs: 60, times: 1 });
-    mobileFavoritesService.updateUserConsent(true);
+    authService.updateUserConsent({ searches: false });
     mobileFavoritesService.updateUserConsent(false);
-    await settled();
-    expect(userStore.value.consent).toEqual({ favorites: false, searches: false });
-    expect(await firstValueFrom(usersService.getUser())).toMatchObject({ consent: { favorites: false } });
+    await settled(150);
+    expect(await firstValueFrom(usersService.getUser())).toMatchObject({
+      consent: { favorites: false, searches: false },
+    });
   });
 
   it('tells of a change that was refused, and takes the next one', async () => {
