@@ -201,7 +201,7 @@ describe('consent to news about saved homes', () => {
     await backend.disturb({ method: 'PUT', path: '/user/profile', delayMs: 60, times: 1 });
     authService.updateUserConsent({ searches: false });
     mobileFavoritesService.updateUserConsent(false);
-    await settled(150);
+    await settled();
     expect(await firstValueFrom(usersService.getUser())).toMatchObject({
       consent: { favorites: false, searches: false },
     });
