@@ -59,6 +59,7 @@ export class MobileSearchQuery extends MobileSearchSlices {
     highlightedCases$: this.selectLoading('highlightedCases'),
   };
 
+  readonly hasSearchFailed$ = this.select('hasSearchFailed');
   readonly listResults$ = this.select('listResults');
   readonly listHighlightedCases$ = this.store.select(({ listHighlighted }) => listHighlighted.on_market);
   readonly listTotalHits$ = this.select('listTotalHits');

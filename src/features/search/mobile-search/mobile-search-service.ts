@@ -87,6 +87,13 @@ export class MobileSearchService extends MobileSearchCommands {
     this.doHighlightedCasesSearch();
   }
 
+  /** For a search that has failed. */
+  searchAgain(): void {
+    this.lastListSearch.forget();
+    this.lastMapSearch.forget();
+    this.store.update(setProp('filters', (filters) => ({ ...filters })));
+  }
+
   /** The same search runs anew on the fresh map, which has to find its places again. */
   override resetMap(): void {
     this.lastMapSearch.forget();
@@ -303,7 +310,13 @@ export class MobileSearchService extends MobileSearchCommands {
           ),
         ),
       )
-      .subscribe(() => this.updateLoading({ results: false }));
+      .subscribe((isDone) => this.endSearch(isDone));
+  }
+
+  private endSearch(isDone: boolean) {
+    this.store.update(
+      setProps(({ loading }) => ({ loading: { ...loading, results: false }, hasSearchFailed: !isDone })),
+    );
   }
 
   private searchList(filters: SearchFilters) {
@@ -331,7 +344,7 @@ export class MobileSearchService extends MobileSearchCommands {
         tap(() => this.updateLoading({ results: true })),
         switchMap(([filters, box]) => this.searchMap(filters, box)),
       )
-      .subscribe(() => this.updateLoading({ results: false }));
+      .subscribe((isDone) => this.endSearch(isDone));
 
     this.showPins();
     this.doFetchMapPinsDetails();

@@ -58,6 +58,8 @@ export type MobileSearchState = {
   query: string;
   ui: MobileSearchUI;
   loading: MobileSearchLoading;
+  /** The last search could not be done: the results are those of the one before. */
+  hasSearchFailed: boolean;
   listResults: ListResults;
   listHighlighted: { readonly on_market: readonly Case[] };
   listTotalHits: PerScope<number>;
@@ -115,6 +117,7 @@ export function createMobileSearchInitialState(scope: SearchFiltersScope = 'on_m
       userCoordinates: false,
       highlightedCases: false,
     },
+    hasSearchFailed: false,
     listResults: { on_market: [], rent: [], sold: [], preview: [] },
     listHighlighted: { on_market: [] },
     listTotalHits: { on_market: 0, rent: 0, sold: 0, preview: 0 },

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -11,6 +12,8 @@ type IllustratedIntroductionProps = {
   height: number;
   title: string;
   text: string;
+  /** What people can do about it. */
+  children?: ReactNode;
 };
 
 /** Fills a page that has nothing else to show. */
@@ -20,6 +23,7 @@ export function IllustratedIntroduction({
   height,
   title,
   text,
+  children,
 }: IllustratedIntroductionProps) {
   return (
     <View style={styles.column}>
@@ -28,6 +32,7 @@ export function IllustratedIntroduction({
         {title}
       </Text>
       <Text style={styles.text}>{text}</Text>
+      {children}
     </View>
   );
 }

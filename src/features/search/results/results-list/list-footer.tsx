@@ -9,6 +9,7 @@ import { handleSaveSearch } from '../save-search/handle-save-search';
 import { useOpenFilters } from '../search-header/use-open-filters';
 import { saveSearchSheet } from '../slots/save-search-sheet';
 import { ListLoader } from './list-loader';
+import { SearchFailedNote } from './search-failed-note';
 
 /** Shows that more homes are on their way or, after the last one, how to find others. */
 export function ListFooter() {
@@ -17,13 +18,23 @@ export function ListFooter() {
   const [results] = useObservable(mobileSearchQuery.listResults$);
   const [totalHits] = useObservable(mobileSearchQuery.listTotalHits$);
   const [scope] = useObservable(mobileSearchQuery.scope$);
+  const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
   if (isLoading) return <ListLoader />;
+  const count = countResults(results, scope);
+  // Without results the note above the list is near enough.
+  if (hasFailed && count > 0) {
+    return (
+      <View style={styles.end}>
+        <SearchFailedNote />
+      </View>
+    );
+  }
 
-  const isWhole = countResults(results, scope) === (scope ? (totalHits?.[scope] ?? 0) : 0);
+  const isWhole = count === (scope ? (totalHits?.[scope] ?? 0) : 0);
   if (!isWhole || !openFilters) return null;
   const canBeSaved = !!saveSearchSheet && (scope === 'on_market' || scope === 'rent');
   return (
-    <View style={styles.nudge}>
+    <View style={styles.end}>
       <AdjustListSearchNudge
         onPressFilters={openFilters}
         onPressSaveSearch={canBeSaved ? handleSaveSearch : undefined}
@@ -39,5 +50,5 @@ function countResults(results: ListResults = {}, scope?: SearchFiltersScope) {
 }
 
 const styles = StyleSheet.create({
-  nudge: { paddingTop: SPACING.xl, paddingHorizontal: SPACING.md },
+  end: { paddingTop: SPACING.xl, paddingHorizontal: SPACING.md },
 });

@@ -10,6 +10,7 @@ import { TYPE } from '@/ui-assets/type';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { ResultsListSorting } from '../results-sorting/results-list-sorting';
 import { ResultListAvailablePreviews } from './result-list-available-previews';
+import { SearchFailedNote } from './search-failed-note';
 
 const NO_FILTERS: Partial<SearchFilters> = {};
 
@@ -18,19 +19,24 @@ export function ResultsListHeader() {
   const [filters] = useObservable(mobileSearchQuery.filters$, NO_FILTERS);
   const [totalHits = 0] = useObservable(mobileSearchQuery.totalHits$);
   const [isLoading] = useObservable(mobileSearchQuery.loading.results$, true);
+  const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
   return (
     <View style={styles.header}>
       <ResultListAvailablePreviews />
-      <Text role="heading" aria-live="polite" style={styles.hits}>
-        {isLoading ? (
-          'Søger..'
-        ) : (
-          <>
-            <Text style={styles.count}>{formatNumber(totalHits)}</Text>
-            {afterCount(filters)}
-          </>
-        )}
-      </Text>
+      {hasFailed && !isLoading ? (
+        <SearchFailedNote />
+      ) : (
+        <Text role="heading" aria-live="polite" style={styles.hits}>
+          {isLoading ? (
+            'Søger..'
+          ) : (
+            <>
+              <Text style={styles.count}>{formatNumber(totalHits)}</Text>
+              {afterCount(filters)}
+            </>
+          )}
+        </Text>
+      )}
       <ResultsListSorting />
     </View>
   );

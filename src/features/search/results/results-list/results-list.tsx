@@ -21,6 +21,7 @@ import { saveSearchSheet } from '../slots/save-search-sheet';
 import { ListFooter } from './list-footer';
 import { type CaseItem, ListItemFC, type ListItemProps } from './list-item';
 import { ResultsListHeader } from './results-list-header';
+import { SearchFailedPage } from './search-failed-page';
 import { useFlatListScrollResetter } from './use-flat-list-scroll-resetter';
 import { useIsEmpty } from './use-is-empty';
 
@@ -62,8 +63,9 @@ export function ResultsList() {
     [highlightedCases, isLoadingHighlightedCases, previews],
   );
   const isEmpty = useIsEmpty(items);
+  const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
 
-  if (isEmpty) return <ResultsListEmpty />;
+  if (isEmpty) return hasFailed ? <SearchFailedPage /> : <ResultsListEmpty />;
   return (
     <FlashList
       ref={list}
