@@ -86,12 +86,15 @@ export function OnMarketPage({
 function PriceAndAddress({ home: { priceCash, address } }: { home: CaseModel }) {
   return (
     <View style={styles.middle}>
-      <Text numberOfLines={1} style={styles.price}>
-        {priceCash ? formatNumber(priceCash) : '-'} kr.
-      </Text>
-      <Text numberOfLines={1} style={styles.address}>
-        {formatAddressMultiLine(address)[0]}
-      </Text>
+      <View style={styles.balance} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.price}>
+          {priceCash ? formatNumber(priceCash) : '-'} kr.
+        </Text>
+        <Text numberOfLines={1} style={styles.address}>
+          {formatAddressMultiLine(address)[0]}
+        </Text>
+      </View>
     </View>
   );
 }
@@ -99,7 +102,10 @@ function PriceAndAddress({ home: { priceCash, address } }: { home: CaseModel }) 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
   end: { height: SPACING.xl },
-  middle: { alignItems: 'center' },
+  middle: { flexDirection: 'row', justifyContent: 'center' },
+  // The header has one more button at its end. This keeps short texts in the middle, and makes room for long ones.
+  balance: { width: 48, flexShrink: 1000 },
+  texts: { flexShrink: 1, alignItems: 'center' },
   price: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
   address: { ...TYPE.small, color: COLORS.content.secondary },
 });

@@ -1,0 +1,160 @@
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Subject, throwError } from 'rxjs';
+import { addressesStore } from '@/data-access/addresses/addresses-store';
+import { casesService } from '@/data-access/cases/cases-service';
+import { casesStore } from '@/data-access/cases/cases-store';
+import { interactionsService } from '@/data-access/interactions/interactions-service';
+import { publicValuationStore } from '@/data-access/public-valuation/public-valuation-store';
+import { favoritesStore } from '@/data-access/user/favorites-store';
+import { type AddressModel, createAddress } from '@/domain/domain-addresses/create-address';
+import { type CaseModel, createCase } from '@/domain/domain-cases/create-case';
+import { sampleAddresses } from '@/domain/samples/addresses';
+import { sampleCase } from '@/domain/samples/sample-case';
+import { mobileFavoritesService } from '@/features/saved/mobile-favorites/mobile-favorites-service';
+import { mobileSearchStore } from '@/features/search/mobile-search/mobile-search-store';
+import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
+import { writeLocalStorage } from '@/foundation/mobile-hooks/local-storage';
+import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
+import { presentationService } from '@/foundation/presentation-variant';
+import type { RootRoutes } from '@/foundation/routes';
+import { links } from '@/platform/links/links';
+import { addEntities, reset, setActiveId, setProp } from '@/state/entity-store';
+import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
+import { PresentationOnMarketScreen } from './presentation-on-market-screen';
+
+const Stack = createStackNavigator<Pick<RootRoutes, 'welcome' | 'address'>>();
+
+const [home, homeAddress] = createHome('home', 'Skolevej', 2_500_000);
+const [other, otherAddress] = createHome('other', 'Havnegade', 4_000_000);
+
+jest.useFakeTimers();
+for (const method of ['log', 'debug'] as const) jest.spyOn(console, method).mockImplementation();
+jest.spyOn(interactionsService, 'register').mockImplementation();
+const toggleCase = jest.spyOn(mobileFavoritesService, 'toggleCase').mockImplementation();
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  publicValuationStore.update(reset());
+  favoritesStore.update(reset());
+  casesStore.update(reset(), addEntities([home, other]));
+  addressesStore.update(reset(), addEntities([homeAddress, otherAddress]));
+  await writeLocalStorage('has-shown-save-property-prompt', true);
+});
+
+it('shows what a list knew of a home until its own record has come', async () => {
+  const answer$ = new Subject<CaseModel>();
+  jest.spyOn(casesService, 'fetchById').mockReturnValue(answer$);
+  casesStore.update(reset());
+  mobileSearchStore.update(
+    setProp('listResults', { on_market: [{ ...home, descriptionTitle: 'Fra listen' }] }),
+  );
+  await open('home');
+  expect(screen.getByText('2.500.000 kr.')).toBeOnTheScreen();
+  expect(screen.getByText('Fra listen')).toBeOnTheScreen();
+
+  act(() => answer$.next({ ...home, descriptionTitle: 'Fra boligen selv' }));
+  expect(screen.getByText('Fra boligen selv')).toBeOnTheScreen();
+});
+
+it('tells that a home is gone, and leads back', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(casesService, 'fetchById').mockReturnValue(throwError(() => new Error('404')));
+  await open('gone');
+  expect(screen.getByText('Hov, du kom for sent.')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Luk' }));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('welcome');
+});
+
+it('never shows the valuation of another home', async () => {
+  const valued = (addressID: string, amount: number) => ({
+    addressID,
+    missingValuation: false,
+    valuationData: { preliminaryPropertyValuation2022: amount },
+  });
+  publicValuationStore.update(addEntities(valued('other', 3_333_000)), setActiveId('other'));
+  await open('home');
+  expect(screen.queryByText('3.333.000 kr.')).toBeNull();
+
+  act(() => publicValuationStore.update(addEntities(valued('home', 2_222_000))));
+  expect(screen.getByText('2.222.000 kr.')).toBeOnTheScreen();
+});
+
+it('makes its home the active one again when the page above is left', async () => {
+  const pageViews = jest.spyOn(trackingService, 'logPageGroup');
+  await open('home');
+  await act(async () => navigationRef.dispatch(StackActions.push('address', { caseID: 'other' })));
+  expect([casesStore.value.activeId, addressesStore.value.activeId]).toEqual(['other', otherAddress.slug]);
+
+  await act(async () => navigationRef.goBack());
+  expect([casesStore.value.activeId, addressesStore.value.activeId]).toEqual(['home', homeAddress.slug]);
+  expect(pageViews.mock.calls.map(([, params]) => params?.caseID)).toEqual(['home', 'other']);
+});
+
+it('counts a home of the highlighted ones as such until its page is left', async () => {
+  const openURL = jest.spyOn(links, 'openURL');
+  presentationService.setCaseVariant('highlighted');
+  await open('home');
+  fireEvent.press(screen.getByRole('button', { name: /^Gem / }));
+  expect(toggleCase).toHaveBeenCalledWith(home, true);
+  fireEvent.press(screen.getByRole('button', { name: 'Se hos mægler' }));
+  expect(openURL).toHaveBeenLastCalledWith(expect.stringMatching(/viderestilling\/home\?is=\w+&h=1$/));
+
+  fireEvent.press(screen.getByRole('button', { name: 'Tilbage' }));
+  await open('home');
+  fireEvent.press(screen.getByRole('link', { name: /Læs mere/ }));
+  expect(openURL).toHaveBeenLastCalledWith(expect.stringMatching(/viderestilling\/home\?is=\w+$/));
+});
+
+describe('on the first page of a home that the device opens', () => {
+  beforeEach(() => writeLocalStorage('has-shown-save-property-prompt', undefined));
+
+  it('invites to follow the home, once', async () => {
+    await open('home');
+    fireEvent.press(screen.getByRole('button', { name: 'Gem boligen' }));
+    expect(toggleCase).toHaveBeenCalledWith(home);
+    expect(screen.queryByText('Følg boligen')).toBeNull();
+
+    await act(async () => navigationRef.dispatch(StackActions.push('address', { caseID: 'other' })));
+    expect(screen.queryByText('Følg boligen')).toBeNull();
+  });
+
+  it('keeps a home that is saved already', async () => {
+    favoritesStore.update(setProp('addressIDs', ['home']));
+    await open('home');
+    fireEvent.press(screen.getByRole('button', { name: 'Gem boligen' }));
+    expect(toggleCase).not.toHaveBeenCalled();
+    expect(screen.queryByText('Følg boligen')).toBeNull();
+  });
+});
+
+async function open(caseID: string) {
+  if (!navigationRef.isReady()) {
+    render(
+      <NavigationContainer ref={navigationRef}>
+        <SheetHost>
+          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+            <Stack.Screen name="welcome">{() => null}</Stack.Screen>
+            <Stack.Screen name="address" component={PresentationOnMarketScreen} />
+          </Stack.Navigator>
+        </SheetHost>
+      </NavigationContainer>,
+    );
+  }
+  await act(async () => navigationRef.dispatch(StackActions.push('address', { caseID })));
+}
+
+function createHome(id: string, roadName: string, priceCash: number): [CaseModel, AddressModel] {
+  const address = {
+    ...sampleAddresses.onMarket,
+    addressID: id,
+    slug: `vej-${id}`,
+    roadName,
+    cases: undefined,
+  };
+  return [
+    createCase({ ...sampleCase, caseID: id, address, priceCash }),
+    createAddress({ ...address, allowNewValuationInfo: true }),
+  ];
+}

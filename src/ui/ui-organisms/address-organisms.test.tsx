@@ -1,0 +1,45 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { AddressType } from '@/api-client/enums';
+import { settings } from '@/settings';
+import { AddressCaseImages } from './address-case-images/address-case-images';
+import { AddressObliquePhotos } from './address-oblique-photos/address-oblique-photos';
+import { AddressPresentationCard } from './address-presentation-card/address-presentation-card';
+
+const PLACEHOLDER = `${settings.webOrigin}/images/placeholders/case.jpeg`;
+
+const image = (url: string, width = 1440, height = 960) => ({
+  imageSources: [{ url, size: { width, height }, mimeType: 'image/webp' }],
+});
+const shownPicture = () => screen.getByRole('button', { name: /^Billede 1 / });
+
+it('shows all pictures of a home, or a placeholder when one has no large size', () => {
+  const pictures = ['https://b.test/1', 'https://b.test/2'].map((url) => image(url));
+  const { rerender } = render(<AddressCaseImages images={pictures} hasFloorPlan={false} />);
+  expect(screen.getByText('1/2')).toBeOnTheScreen();
+
+  rerender(<AddressCaseImages images={[...pictures, image('https://b.test/3', 600, 400)]} hasFloorPlan />);
+  expect(screen.getByText('1/1')).toBeOnTheScreen();
+  expect(JSON.stringify(screen.toJSON())).toContain(PLACEHOLDER);
+});
+
+it('leads nowhere once a photo from the air has failed', () => {
+  const onPress = jest.fn();
+  render(<AddressObliquePhotos imageUrls={['https://b.test/1', 'https://b.test/2']} onPress={onPress} />);
+  fireEvent.press(shownPicture());
+  expect(onPress).toHaveBeenCalledTimes(1);
+
+  fireEvent(shownPicture().findByProps({ alt: '' }), 'error');
+  expect(JSON.stringify(screen.toJSON())).toContain(PLACEHOLDER);
+  fireEvent.press(shownPicture());
+  fireEvent.press(screen.getByText('1/1'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['a flat to let', { type: AddressType.Condo, isRental: true }, 'Lejlighed'],
+  ['a home of two kinds', { type: AddressType.Villa, secondaryType: AddressType.Farm }, 'Villa/Landejendom'],
+])('names the kind of %s', (_, props, name) => {
+  render(<AddressPresentationCard address={{ roadName: 'Skolevej', houseNumber: '12' }} {...props} />);
+  expect(screen.getByText(name)).toBeOnTheScreen();
+  expect(screen.getByText('Skolevej 12')).toBeOnTheScreen();
+});
