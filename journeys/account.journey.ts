@@ -58,7 +58,7 @@ journey('A person signs in with Google', async ({ page }) => {
   await page.getByRole('button', { name: 'Fortsæt med Google' }).click();
   await page.getByLabel('Email').fill(EMAIL);
   await page.getByRole('button', { name: 'Fortsæt' }).click();
-  await page.waitForResponse((response) => response.url().endsWith('/user/profile'));
+  await isKnown(page);
 });
 
 /** Follows the link of the latest mail, in a window of its own. */
@@ -72,11 +72,20 @@ async function openMail(app: Page, title: string) {
 
 /** The backend is asked in the user's name, and for nothing twice. */
 async function isKnownOnce(app: Page) {
-  await app.waitForResponse((response) => response.url().endsWith('/user/profile'));
+  await isKnown(app);
+  // A second request for the same would be on its way by now.
   await app.waitForTimeout(500);
   const asked: AskedRequest[] = await (await app.request.get('/control/requests')).json();
   const own = asked.filter(({ path }) => path.startsWith('/user/') || path === '/identity/GetUser');
   const names = own.map(({ method, path }) => `${method} ${path}`).sort();
   ok(own.every(({ path, headers }) => path === '/identity/GetUser' || headers.includes('authorization')));
   deepEqual(names, [...new Set(names)]);
+}
+
+/** The backend was asked for the profile, which happens as soon as somebody is signed in. */
+function isKnown(app: Page) {
+  return app.waitForFunction(async () => {
+    const asked: AskedRequest[] = await (await fetch('/control/requests')).json();
+    return asked.some(({ path }) => path === '/user/profile');
+  });
 }

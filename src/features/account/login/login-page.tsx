@@ -53,8 +53,8 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { backgroundColor: COLORS.white },
   // The action stays near the fields that it belongs to.
-  tabletColumn: { flex: 1, alignSelf: 'center', width: 494, maxHeight: 560, paddingTop: SPACING.xl },
-  body: { paddingHorizontal: SPACING.lg, paddingVertical: SPACING.md },
+  tabletColumn: { flex: 1, alignSelf: 'center', width: 494, maxHeight: 576, paddingTop: SPACING.xxl },
+  body: { paddingHorizontal: SPACING.lg, paddingTop: SPACING.lg, paddingBottom: SPACING.md },
   centred: { flexGrow: 1, justifyContent: 'center', paddingBottom: SPACING.xxl },
   action: { paddingHorizontal: SPACING.lg, paddingTop: SPACING.xs, paddingBottom: SPACING.lg },
 });

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useObservable } from '@/state/use-observable';
 import { Text } from '@/ui/ui-atoms/text/text';
+import { SPACING } from '@/ui-assets/spacing';
 import { authQuery } from '../mobile-auth/auth-query';
 import { authService } from '../mobile-auth/auth-service';
 import { AuthErrors } from './auth-errors';
@@ -34,16 +35,18 @@ export function SignIn() {
           onSubmitEditing={() => canSignIn && authService.signInWithEmail()}
         />
       </View>
-      <AuthErrors />
-      <TextButton
-        title="Glemt kodeord?"
-        style={styles.forgotten}
-        onPress={() => navigation.navigate('LoginResetPassword')}
-      />
+      {/* Side by side: the button stays where it is when an error shows. */}
+      <View style={styles.help}>
+        <View style={styles.errors}>
+          <AuthErrors />
+        </View>
+        <TextButton title="Glemt kodeord?" onPress={() => navigation.navigate('LoginResetPassword')} />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  forgotten: { alignSelf: 'flex-end' },
+  help: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
+  errors: { flex: 1 },
 });
