@@ -22,6 +22,8 @@ journey('The tab bar leads to the four tabs', async ({ page }) => {
   await page.getByRole('tab', { name: 'Nyt' }).waitFor();
 });
 
+// No home has these ids: where the pages lead matters here, not what they show.
+const NO_SUCH_HOME = { expectedMessages: [/\b404\b/] };
 const caseID = 'case';
 const addressID = 'address';
 const previewID = 'preview';
@@ -61,27 +63,35 @@ const ROUTES: { open: NavigateArguments; shows?: RouteName; behind?: RouteName }
   { open: ['OnboardingSaveSearch'] },
 ];
 
-journey('Every route opens by its name and leads back', async ({ page }) => {
-  for (const { open, shows = open[0], behind = 'SearchIndex' } of ROUTES) {
-    await openRoute(page, 'SearchIndex');
-    await openRoute(page, ...open);
-    equal(await currentRoute(page), shows);
+journey(
+  'Every route opens by its name and leads back',
+  async ({ page }) => {
+    for (const { open, shows = open[0], behind = 'SearchIndex' } of ROUTES) {
+      await openRoute(page, 'SearchIndex');
+      await openRoute(page, ...open);
+      equal(await currentRoute(page), shows);
+      await goBack(page);
+      equal(await currentRoute(page), behind, `behind ${shows}`);
+    }
+  },
+  NO_SUCH_HOME,
+);
+
+journey(
+  'Opening a screen that is open already goes back to it',
+  async ({ page }) => {
+    await openRoute(page, 'SearchResults');
+    await openRoute(page, 'Search');
+    await openRoute(page, 'SearchResults');
     await goBack(page);
-    equal(await currentRoute(page), behind, `behind ${shows}`);
-  }
-});
+    equal(await currentRoute(page), 'SearchIndex');
 
-journey('Opening a screen that is open already goes back to it', async ({ page }) => {
-  await openRoute(page, 'SearchResults');
-  await openRoute(page, 'Search');
-  await openRoute(page, 'SearchResults');
-  await goBack(page);
-  equal(await currentRoute(page), 'SearchIndex');
-
-  await openRoute(page, 'PresentationOnMarketAddress', { caseID });
-  await openRoute(page, 'Login');
-  await openRoute(page, 'favorites');
-  equal(await page.getByRole('tab', { selected: true }).innerText(), 'Gemt');
-  await goBack(page);
-  equal(await currentRoute(page), 'SearchIndex');
-});
+    await openRoute(page, 'PresentationOnMarketAddress', { caseID });
+    await openRoute(page, 'Login');
+    await openRoute(page, 'favorites');
+    equal(await page.getByRole('tab', { selected: true }).innerText(), 'Gemt');
+    await goBack(page);
+    equal(await currentRoute(page), 'SearchIndex');
+  },
+  NO_SUCH_HOME,
+);
