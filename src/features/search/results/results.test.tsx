@@ -1,0 +1,180 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { of } from 'rxjs';
+import { UserStatus } from '@/data-access/user/user';
+import { userStore } from '@/data-access/user/user-store';
+import { sampleCase } from '@/domain/samples/sample-case';
+import type { SearchFiltersScope } from '@/domain/search/search-filters';
+import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
+import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
+import type { Routes } from '@/foundation/routes';
+import { reset, setProps } from '@/state/entity-store';
+import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
+import { mobileSearchService } from '../mobile-search/mobile-search-service';
+import type { MobileSearchState } from '../mobile-search/mobile-search-state';
+import { mobileSearchStore } from '../mobile-search/mobile-search-store';
+import { userSearchesStore } from '../user-searches/user-searches-store';
+import { ResultsScreen } from './results-screen/results-screen';
+import { saveSearchSheet } from './slots/save-search-sheet';
+
+require('@shopify/flash-list/jestSetup');
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('./slots/filter-sheet', () => ({ HAS_FILTER_SHEET: true }));
+jest.mock('./slots/other-results-lists', () => ({
+  OTHER_RESULTS_LISTS: { sold: require('./results-list/results-list-header').ResultsListHeader },
+}));
+jest.mock('./slots/save-search-sheet', () => ({
+  saveSearchSheet: {
+    isLargeHeaderButton$: jest.requireActual('rxjs').of(false),
+    updateLargeHeaderButtonFromScroll: jest.fn(),
+    save: jest.fn(),
+    update: jest.fn(),
+    openModal: jest.fn(),
+  },
+}));
+
+const Stack = createStackNavigator<Pick<Routes, 'SearchResults' | 'Search' | 'Login'>>();
+const Nothing = () => null;
+
+const homes = [1, 2, 3].map((number) => ({ ...sampleCase, caseID: `home ${number}` }));
+const search = { searchID: 'recent', query: {}, metadata: { name: 'Odense' } };
+
+jest.useFakeTimers();
+jest.spyOn(console, 'log').mockImplementation();
+jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+// Searches end at once; the tests put the results into the store.
+for (const search of ['searchListCases', 'searchListAddresses', 'searchPreviewCases'] as const) {
+  jest.spyOn(mobileSearchService, search).mockReturnValue(of(true));
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  userStore.update(reset());
+  userSearchesStore.update(reset());
+  mobileSearchStore.update(reset());
+});
+
+it('shows the homes, and after the last one how to find others', () => {
+  show({ listResults: { on_market: homes }, listTotalHits: { on_market: 3 } });
+  expect(screen.getByText('3 boliger til salg i din søgning')).toBeOnTheScreen();
+  expect(screen.getAllByRole('link')).toHaveLength(3);
+  fireEvent.press(screen.getByText(/Nulstil filtre/));
+  expect(mobileSearchStore.value.ui).toMatchObject({ showFilters: true, filtersOpener: 'other' });
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Search');
+});
+
+it('says that there are no homes only after the search has come to rest, and until the next one has', () => {
+  show({ listResults: { on_market: [] }, listTotalHits: { on_market: 0 } });
+  wait(600);
+  expect(screen.queryByText('Vi fandt desværre ingen boliger')).toBeNull();
+  wait(100);
+  expect(screen.getByText('Vi fandt desværre ingen boliger')).toBeOnTheScreen();
+
+  change({ loading: { ...mobileSearchStore.value.loading, results: true } });
+  wait(1000);
+  expect(screen.getByText('Vi fandt desværre ingen boliger')).toBeOnTheScreen();
+  change({
+    listResults: { on_market: homes },
+    loading: { ...mobileSearchStore.value.loading, results: false },
+  });
+  wait(700);
+  expect(screen.getAllByRole('link')).toHaveLength(3);
+});
+
+it('does not take a failed search for one without homes', () => {
+  show({ listResults: { on_market: [] }, hasSearchFailed: true });
+  wait(700);
+  const searchAgain = jest.spyOn(mobileSearchService, 'searchAgain');
+  fireEvent.press(screen.getByRole('button', { name: 'Prøv igen' }));
+  expect(searchAgain).toHaveBeenCalled();
+});
+
+it.each<[SearchFiltersScope, string, object]>([
+  ['on_market', 'Samlet liggetid', { sortBy: 'totalTimeOnMarket', sortAscending: true, isOpen: false }],
+  ['on_market', 'Aktuel liggetid', { sortBy: 'timeOnMarket', sortAscending: true, isOpen: false }],
+  ['on_market', 'Adresse', { sortBy: 'address', sortAscending: false, isOpen: true }],
+  ['sold', 'Salgspris', { sortBy: 'address', sortAscending: false, isOpen: true }],
+])('sorts homes of the scope %s after a press on "%s"', (scope, label, expected) => {
+  show({ listResults: { on_market: homes }, listTotalHits: { on_market: 3 } });
+  act(() => mobileSearchService.updateFilters({ scope, sortBy: 'address', sortAscending: false }));
+  fireEvent.press(screen.getByText(label));
+  const { filters, ui } = mobileSearchStore.value;
+  expect({ ...filters, isOpen: ui.showSorting }).toMatchObject(expected);
+});
+
+describe('saving the search', () => {
+  const pressSave = () => fireEvent.press(screen.getByLabelText(/^Gem søgning$|^Søgningen er gemt$/));
+  const logIn = () =>
+    userStore.update(
+      setProps({ status: UserStatus.LoggedIn, consent: { searches: true, favorites: false } }),
+    );
+
+  it('is for those who are signed in', () => {
+    userSearchesStore.update(setProps({ unsavedSearches: [search], activeSearchId: 'recent' }));
+    show({});
+    pressSave();
+    expect(navigationRef.getCurrentRoute()?.name).toBe('Login');
+    expect(saveSearchSheet?.openModal).not.toHaveBeenCalled();
+  });
+
+  it('brings news as far as the user has agreed to them', () => {
+    logIn();
+    userSearchesStore.update(setProps({ unsavedSearches: [search], activeSearchId: 'recent' }));
+    show({});
+    pressSave();
+    const subscribe = { email: true, pushNotification: true };
+    expect(saveSearchSheet?.save).toHaveBeenCalledWith({
+      ...search,
+      metadata: { name: 'Odense', subscribe },
+    });
+    expect(saveSearchSheet?.openModal).toHaveBeenCalled();
+  });
+
+  it('edits one that is saved already', () => {
+    logIn();
+    const saved = { ...search, isSaved: true };
+    userSearchesStore.update(
+      setProps({ savedSearches: [saved], activeSearchId: 'recent', isActiveSearchSaved: true }),
+    );
+    show({});
+    pressSave();
+    expect(saveSearchSheet?.update).toHaveBeenCalledWith(saved);
+    expect(saveSearchSheet?.save).not.toHaveBeenCalled();
+  });
+});
+
+it('counts a view for the list of each kind of home, but none for what comes soon', () => {
+  const logPageGroup = jest.spyOn(trackingService, 'logPageGroup').mockImplementation();
+  show({});
+  act(() => mobileSearchService.updateFilters({ priceMin: 1_000_000 }));
+  act(() => mobileSearchService.updateFilters({ scope: 'sold' }));
+  act(() => mobileSearchService.updateFilters({ scope: 'preview' }));
+  expect(logPageGroup.mock.calls).toEqual([['Serp|Sale|List'], ['Serp|Sold|List']]);
+});
+
+function show(state: Partial<MobileSearchState>) {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <SheetHost>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen name="SearchResults" component={ResultsScreen} />
+          <Stack.Screen name="Search" component={Nothing} />
+          <Stack.Screen name="Login" component={Nothing} />
+        </Stack.Navigator>
+      </SheetHost>
+    </NavigationContainer>,
+  );
+  change(state);
+}
+
+function change(state: Partial<MobileSearchState>) {
+  act(() => mobileSearchStore.update(setProps(state)));
+}
+
+function wait(timeMs: number) {
+  act(() => jest.advanceTimersByTime(timeMs));
+}
