@@ -14,7 +14,7 @@ import {
 } from './public-valuation-store';
 
 /** Plots and cooperative homes have no valuation of their own. */
-const WITHOUT_VALUATION: readonly (AddressType | undefined)[] = [
+export const WITHOUT_VALUATION: readonly (AddressType | undefined)[] = [
   AddressType.HolidayPlot,
   AddressType.FullYearPlot,
   AddressType.Cooperative,

@@ -22,6 +22,14 @@ it('shows all pictures of a home, or a placeholder when one has no large size', 
   expect(JSON.stringify(screen.toJSON())).toContain(PLACEHOLDER);
 });
 
+it('puts the placeholder in the place of a single picture that fails', () => {
+  const pictures = ['https://b.test/1', 'https://b.test/2'].map((url) => image(url));
+  render(<AddressCaseImages images={pictures} hasFloorPlan={false} />);
+  fireEvent(shownPicture().findByProps({ alt: '' }), 'error');
+  expect(screen.getByText('1/2')).toBeOnTheScreen();
+  expect(JSON.stringify(screen.toJSON())).toContain(PLACEHOLDER);
+});
+
 it('leads nowhere once a photo from the air has failed', () => {
   const onPress = jest.fn();
   render(<AddressObliquePhotos imageUrls={['https://b.test/1', 'https://b.test/2']} onPress={onPress} />);

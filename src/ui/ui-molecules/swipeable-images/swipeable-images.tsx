@@ -19,7 +19,7 @@ type SwipeableImagesProps = {
   /** What else there is to see, such as floor plans. */
   detailIcons?: readonly IconName[];
   onPress?: () => void;
-  onError?: () => void;
+  onError?: (url: string) => void;
 };
 
 export const SWIPEABLE_IMAGE_HEIGHT_MOBILE = 296;

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import type { ResponsiveImage } from '@/api-client/records/image';
+import { caseImagePlaceholder } from '@/domain/shared-constants/image-sizes';
 import { toPresentationPageImages } from '@/domain/shared-constants/listing-images';
 import { absoluteUrl } from '@/ui/ui-molecules/case-list-card/card-picture-urls';
 import { SwipeableImages } from '@/ui/ui-molecules/swipeable-images/swipeable-images';
@@ -17,9 +18,15 @@ const FLOOR_PLAN: readonly IconName[] = ['Floorplan'];
 
 /** The pictures of a home for sale or for rent. */
 export function AddressCaseImages({ images, hasFloorPlan, children, onPress }: AddressCaseImagesProps) {
+  const [failedUrls, setFailedUrls] = useState<readonly string[]>([]);
   const urls = toPresentationPageImages(images).map(({ imageSources }) => absoluteUrl(imageSources[0]?.url));
   return (
-    <SwipeableImages images={urls} detailIcons={hasFloorPlan ? FLOOR_PLAN : undefined} onPress={onPress}>
+    <SwipeableImages
+      images={urls.map((url) => (failedUrls.includes(url) ? absoluteUrl(caseImagePlaceholder) : url))}
+      detailIcons={hasFloorPlan ? FLOOR_PLAN : undefined}
+      onPress={onPress}
+      onError={(url) => setFailedUrls((others) => [...others, url])}
+    >
       {children}
     </SwipeableImages>
   );

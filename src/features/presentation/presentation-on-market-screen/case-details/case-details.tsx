@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { publicValuationQuery } from '@/data-access/public-valuation/public-valuation-query';
-import { publicValuationService } from '@/data-access/public-valuation/public-valuation-service';
+import {
+  publicValuationService,
+  WITHOUT_VALUATION,
+} from '@/data-access/public-valuation/public-valuation-service';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
@@ -23,7 +26,7 @@ type CaseDetailsProps = {
 
 /** What the home costs, and its most important facts. */
 export function CaseDetails({ caseInstance, onCalculateMorgage, onSeeMoreDetails }: CaseDetailsProps) {
-  const { priceCash, priceChangePercentage, energyLabel } = caseInstance;
+  const { addressType, priceCash, priceChangePercentage, energyLabel } = caseInstance;
   const address = useCaseAddress(caseInstance);
   return (
     <View style={styles.details}>
@@ -41,7 +44,7 @@ export function CaseDetails({ caseInstance, onCalculateMorgage, onSeeMoreDetails
         attributes={caseAttributes(caseInstance, address, !isTablet)}
         onMoreDetails={onSeeMoreDetails}
       />
-      <Valuation address={address} />
+      {!WITHOUT_VALUATION.includes(addressType) && <Valuation address={address} />}
     </View>
   );
 }
