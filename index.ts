@@ -1,8 +1,11 @@
 import './src/platform/install';
 
 import { registerRootComponent } from 'expo';
-import { usersService } from './src/data-access/user/users-service';
-import { App } from './src/shell/app';
+import { configureServices } from './src/shell/configure-services';
+import { HeadlessCheck } from './src/shell/headless-check';
 
-usersService.configureAuth();
-registerRootComponent(App);
+// What fails in the background is no reason to stop a developer with a red screen.
+console.error = console.warn;
+
+configureServices();
+registerRootComponent(HeadlessCheck);

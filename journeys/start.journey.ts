@@ -21,7 +21,7 @@ test('npm start prints where the app runs, and leaves nothing running', {
     }
     const page = await (await browser()).newPage();
     await page.goto(address, { timeout: BUNDLING_MS });
-    await page.getByRole('tab', { name: 'Søg' }).waitFor();
+    await page.getByText('Vil du give samtykke til brug af cookies?').waitFor();
   } finally {
     start.kill();
     await ended;

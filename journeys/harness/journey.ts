@@ -14,6 +14,8 @@ const PATIENCE_MS = 10_000;
 
 type Options = {
   window?: keyof typeof WINDOWS;
+  /** On a device that has never seen the app. Without this, its owner has answered the first questions before. */
+  isFirstStart?: boolean;
   /** Warnings and errors that belong to this journey. Any other one in the browser's console fails it. */
   expectedMessages?: RegExp[];
 };
@@ -39,6 +41,7 @@ export function journey(name: string, steps: Steps, options: Options = {}) {
       timezoneId: 'Europe/Copenhagen',
     });
     context.setDefaultTimeout(PATIENCE_MS);
+    if (!options.isFirstStart) await context.addInitScript(rememberEarlierStart);
     const page = await context.newPage();
     const messages = collectMessages(page, options.expectedMessages ?? []);
     try {
@@ -56,6 +59,13 @@ export function journey(name: string, steps: Steps, options: Options = {}) {
       await backend.close();
     }
   });
+}
+
+/** What the app keeps once it has welcomed somebody who agreed to cookies. */
+function rememberEarlierStart() {
+  localStorage['@vrn_generic'] ??= '{"beenOpenedBefore":true}';
+  localStorage['userConfigMobile@store'] ??=
+    '{"modals":{"cookiesConsent":false},"tooltips":{"newsTab":true},"queue":[],"active":"NewsTabTooltip"}';
 }
 
 /** The app turns console errors into warnings, so both count. */

@@ -1,30 +1,83 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useFonts } from 'expo-font';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { promotionsService } from '../data-access/promotions/promotions-service';
+import { promotionsSessionService } from '../data-access/promotions/promotions-session-service';
 import { Favorites } from '../features/saved/mobile-favorites/favorites';
+import { userSearchesService } from '../features/search/user-searches/user-searches-service';
 import { AppUpdateContextProvider } from '../foundation/app-update-context';
+import { appService } from '../foundation/mobile-app-state/app-service';
 import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
+import { useMobileAppBoot } from '../foundation/mobile-hooks/boot/use-mobile-app-boot';
+import { userConfigService } from '../foundation/mobile-user-config/user-config-service';
+import { UserConfig } from '../foundation/mobile-user-config/user-config-store';
+import { FlipView } from '../legacy-ui/organisms/flip-view/flip-view';
+import { colors } from '../legacy-ui/tokens/colors';
+import { statusBar } from '../platform/status-bar/status-bar';
 import { SheetHost } from '../ui/hosts/sheet-host/sheet-host';
 import { Toasts } from '../ui/hosts/toast-host/toasts';
 import { FONTS } from '../ui-assets/fonts';
+import { BootAnimation } from '../ui-assets/loading/boot-animation';
+import { APP_BOOT_ANIMATION_DURATION } from '../ui-assets/motion';
 import { RootNavigator } from './root-navigator';
+import { StartDialog } from './start-dialog';
+import { takeOverOldStore } from './take-over-old-store';
+import { useScreenReports } from './use-screen-reports';
 
+/** The whole app: its splash, and behind that the screens, which get ready meanwhile. */
 export function App() {
+  const { isLoading: isBooting } = useMobileAppBoot(navigationRef, APP_BOOT_ANIMATION_DURATION);
   const [areFontsLoaded, fontError] = useFonts(FONTS);
-  // Text that changes its typeface under the reader's eyes jumps.
-  if (!areFontsLoaded && !fontError) return null;
+  // Phones don't draw a text anew when its typeface arrives.
+  const canShowText = areFontsLoaded || fontError !== null;
+  const isLoading = isBooting || !canShowText;
+  const screenReports = useScreenReports();
+
+  useEffect(start, []);
+  useEffect(() => appService.setLoading(isLoading), [isLoading]);
+
   return (
     <GestureHandlerRootView>
       <AppUpdateContextProvider>
-        {/* Screens inside other navigators are opened by their own name: navigate('SearchResults'). */}
-        <NavigationContainer ref={navigationRef} navigationInChildEnabled documentTitle={{ enabled: false }}>
-          <SheetHost>
-            <RootNavigator />
-          </SheetHost>
-          <Favorites />
-          <Toasts />
-        </NavigationContainer>
+        <FlipView.Container visible={isLoading ? 'front' : 'back'}>
+          <FlipView.Front style={styles.splash}>
+            <BootAnimation />
+          </FlipView.Front>
+          <FlipView.Back>
+            {canShowText && (
+              // Screens inside other navigators are opened by their own name: navigate('SearchResults').
+              <NavigationContainer
+                ref={navigationRef}
+                navigationInChildEnabled
+                documentTitle={{ enabled: false }}
+                {...screenReports}
+              >
+                <SheetHost>
+                  <RootNavigator />
+                </SheetHost>
+                <Favorites />
+                <StartDialog isLoading={isLoading} />
+                <Toasts />
+              </NavigationContainer>
+            )}
+          </FlipView.Back>
+        </FlipView.Container>
       </AppUpdateContextProvider>
     </GestureHandlerRootView>
   );
 }
+
+function start() {
+  statusBar.showOverApp();
+  promotionsSessionService.start();
+  promotionsService.connect();
+  userConfigService.enqueue(UserConfig.CookiesConsentModal);
+  userConfigService.enqueue(UserConfig.NewsTabTooltip);
+  takeOverOldStore({ userSearchesService, userConfigService });
+}
+
+const styles = StyleSheet.create({
+  splash: { backgroundColor: colors.red },
+});

@@ -15,7 +15,7 @@ export function createBrowserPush(eventsUrl: string): Push {
   const receive = (message: PushMessage) => {
     if (document.visibilityState === 'visible') return received.notify(message);
     handleInBackground(message);
-    if (!('Notification' in window) || Notification.permission !== 'granted') return;
+    if (!mayNotify()) return;
     const notification = new Notification('Kalvora', { body: 'Der er nyt om en bolig, du følger.' });
     notification.onclick = () => {
       window.focus();
@@ -36,7 +36,8 @@ export function createBrowserPush(eventsUrl: string): Push {
   return {
     requestPermission: async () =>
       'Notification' in window && (await Notification.requestPermission()) === 'granted',
-    getToken: async () => token,
+    // Browsers have no such address until people allow messages.
+    getToken: async () => (mayNotify() ? token : null),
     getInitialNotification: async () => null,
     onNotificationOpened: listenTo(opened),
     onMessage: listenTo(received),
@@ -44,4 +45,8 @@ export function createBrowserPush(eventsUrl: string): Push {
       handleInBackground = handler;
     },
   };
+}
+
+function mayNotify() {
+  return 'Notification' in window && Notification.permission === 'granted';
 }

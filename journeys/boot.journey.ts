@@ -1,0 +1,112 @@
+import { deepEqual, equal, ok, rejects } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { AskedRequest, Rule } from '../sample-backend/control/traffic';
+import { journey } from './harness/journey';
+import { currentRoute } from './harness/navigation';
+
+const splash = (page: Page) => page.getByRole('img', { name: 'Kalvora', exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const searchTab = (page: Page) => page.getByRole('tab', { name: 'Søg' });
+
+for (const window of ['phone', 'tablet'] as const) {
+  journey(
+    `The first start on a ${window} asks about cookies and welcomes`,
+    async ({ page }) => {
+      await splash(page).waitFor();
+      await isAskedFor(page, window === 'phone' ? '/search/list/cases' : '/search/map/cases');
+      ok(await splash(page).isVisible(), 'the first homes are on their way behind the splash');
+
+      await page.getByText('Vil du give samtykke til brug af cookies?').waitFor();
+      const policy = page.context().waitForEvent('page');
+      await page.getByRole('link', { name: 'Gå til Kalvoras persondata- og cookiepolitik' }).click();
+      await (await policy).close();
+      await button(page, 'Ok').click();
+      equal(await currentRoute(page), 'LoginWelcome');
+      await button(page, 'Spring over').click();
+      await searchTab(page).waitFor();
+
+      await page.reload();
+      await searchTab(page).waitFor();
+      equal(await currentRoute(page), 'SearchIndex');
+      equal(await page.getByText('cookies').count(), 0);
+    },
+    { window, isFirstStart: true },
+  );
+}
+
+journey(
+  'A tap on a message opens the home that it names',
+  async ({ page }) => {
+    await page.context().grantPermissions(['notifications']);
+    await page.reload();
+    await searchTab(page).waitFor();
+    await page.evaluate(tapEveryNotification);
+
+    const data = { route: 'address', caseID: 'c', addressID: 'a', action: 'favorite_property_on_market' };
+    deepEqual(await (await page.request.post('/control/push', { data: { data } })).json(), { receivers: 1 });
+    await page.getByRole('heading', { name: 'Bolig til salg' }).waitFor();
+    equal(await currentRoute(page), 'PresentationOnMarketAddress');
+  },
+  // Nobody is signed in whom the backend could send messages to.
+  { expectedMessages: [/status of 401/] },
+);
+
+journey('A version that is too old leads nowhere but to the update', async ({ page }) => {
+  await page.request.patch('/control/remote-config', { data: { minimum_version_android: '99.0.0' } });
+  await page.reload();
+  await page.getByText('Opdater din app').waitFor();
+  await page.keyboard.press('Escape');
+  await button(page, 'Opdater').waitFor();
+  await rejects(searchTab(page).click({ timeout: 500 }));
+});
+
+journey(
+  'A lost connection is explained, and trying again leads back',
+  async ({ page }) => {
+    const cut: Rule = { path: '/search/*', cut: true };
+    await page.request.post('/control/rules', { data: cut });
+    await page.reload();
+    await page.getByText('Vi mistede forbindelsen').waitFor();
+
+    await page.request.post('/control/reset');
+    await button(page, 'Prøv igen').click();
+    await searchTab(page).waitFor();
+    equal(await currentRoute(page), 'SearchIndex');
+  },
+  { expectedMessages: [/ERR_EMPTY_RESPONSE/, /Network Error/] },
+);
+
+journey(
+  'The app starts although nothing can be stored and no service answers',
+  async ({ page }) => {
+    await page.addInitScript(() => {
+      Storage.prototype.getItem = Storage.prototype.setItem = () => {
+        throw new Error('No storage');
+      };
+    });
+    await page.route(/remote-config|push/, () => {});
+    await page.reload();
+    await button(page, 'Ok').click();
+    await button(page, 'Spring over').click();
+    await searchTab(page).waitFor();
+  },
+  { expectedMessages: [/No storage/] },
+);
+
+async function isAskedFor(page: Page, wanted: string) {
+  for (;;) {
+    const asked: AskedRequest[] = await (await page.request.get('/control/requests')).json();
+    if (asked.some(({ path }) => path === wanted)) return;
+    await page.waitForTimeout(20);
+  }
+}
+
+/** Messages show while the app is out of sight, which the page of a test never is. */
+function tapEveryNotification() {
+  Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+  Object.defineProperty(Notification.prototype, 'onclick', {
+    set(tap) {
+      setTimeout(tap);
+    },
+  });
+}

@@ -1,0 +1,2 @@
+export { PromotionsSessionStorage, promotionsSessionStorage } from './promotions-session-storage';
+export { PromotionsStorage, promotionsStorage } from './promotions-storage';

@@ -1,0 +1,77 @@
+import { PromotionPlatform } from '../api-client/enums';
+import { promotionsService } from '../data-access/promotions/promotions-service';
+import { promotionsSessionService } from '../data-access/promotions/promotions-session-service';
+import { searchService } from '../data-access/search/search-service';
+import type { User } from '../data-access/user/user';
+import { usersService } from '../data-access/user/users-service';
+import { authService } from '../features/account/mobile-auth/auth-service';
+import { notificationsService } from '../features/notifications/mobile-notifications/notifications-service';
+import { mobileCasePreviewService } from '../features/presentation/case-preview/mobile-case-preview-service';
+import { promotionsSessionStorage } from '../features/presentation/mobile-promotions/promotions-session-storage';
+import { promotionsStorage } from '../features/presentation/mobile-promotions/promotions-storage';
+import { mobileFavoritesService } from '../features/saved/mobile-favorites/mobile-favorites-service';
+import { homeService } from '../features/search/home/home-service';
+import { mobileSearchService } from '../features/search/mobile-search/mobile-search-service';
+import { userSearchesService } from '../features/search/user-searches/user-searches-service';
+import { appService } from '../foundation/mobile-app-state/app-service';
+import { trackingService } from '../foundation/mobile-tracking/tracking-service';
+import { userConfigService } from '../foundation/mobile-user-config/user-config-service';
+import { isAndroid } from '../foundation/mobile-utils/platform-flags';
+import { md5, sha256 } from '../platform/digest/digest';
+import { type PushMessage, push } from '../platform/push/push';
+import { sessionReplay } from '../platform/session-replay/session-replay';
+import { settings } from '../settings';
+
+/**
+ * These go to work when they are created, long before a screen asks for them, and also when a message starts the
+ * app without any screen. Their names stand here so that no bundler loads them later, or not at all.
+ */
+export const SERVICES_AT_WORK = [
+  mobileSearchService,
+  userSearchesService,
+  homeService,
+  authService,
+  notificationsService,
+  mobileFavoritesService,
+  mobileCasePreviewService,
+  trackingService,
+  userConfigService,
+] as const;
+
+/**
+ * Gives the services what only this app can choose. They have begun to work by now but wait for their first
+ * answer, so this has to happen at once.
+ */
+export function configureServices() {
+  appService.setSearchServices({ userSearchesService, mobileSearchService });
+  usersService.configureAuth();
+  usersService.setUserCreatorFn(withHashedId);
+  searchService.setHasherFn(md5);
+
+  promotionsSessionService.storageService = promotionsSessionStorage;
+  promotionsService.storageService = promotionsStorage;
+  promotionsService.promotionsPlatform = PromotionPlatform.Apps;
+
+  push.setBackgroundMessageHandler(refreshNotifications);
+  if (isAndroid) recordSession();
+}
+
+/** Analytics must not learn who the user is. */
+function withHashedId(user: User): User {
+  return { ...user, hashedId: sha256(user.id) };
+}
+
+async function refreshNotifications(message: PushMessage) {
+  console.log('Message handled in the background!', JSON.stringify(message));
+  notificationsService.fetchNotifications();
+}
+
+async function recordSession() {
+  try {
+    sessionReplay.start(settings.sessionReplayProjectId);
+    const id = await sessionReplay.getSessionId();
+    if (id) console.log('Session replay:', id);
+  } catch (error) {
+    console.warn('Failed to record the session due to:', error);
+  }
+}
