@@ -24,9 +24,9 @@ import { settings } from '../settings';
 
 /**
  * These go to work when they are created, long before a screen asks for them, and also when a message starts the
- * app without any screen. Their names stand here so that no bundler loads them later, or not at all.
+ * app without any screen. Without being named here, a bundler may load them later or leave them out.
  */
-export const SERVICES_AT_WORK = [
+const SERVICES_AT_WORK = [
   mobileSearchService,
   userSearchesService,
   homeService,
@@ -36,13 +36,15 @@ export const SERVICES_AT_WORK = [
   mobileCasePreviewService,
   trackingService,
   userConfigService,
-] as const;
+];
 
 /**
  * Gives the services what only this app can choose. They have begun to work by now but wait for their first
  * answer, so this has to happen at once.
  */
 export function configureServices() {
+  if (!SERVICES_AT_WORK.every(Boolean)) throw new Error('A service is missing: its files import each other.');
+
   appService.setSearchServices({ userSearchesService, mobileSearchService });
   usersService.configureAuth();
   usersService.setUserCreatorFn(withHashedId);
