@@ -42,9 +42,12 @@ journey(
     await searchTab(page).waitFor();
     await page.evaluate(tapEveryNotification);
 
-    const data = { route: 'address', caseID: 'c', addressID: 'a', action: 'favorite_property_on_market' };
+    const { cases } = await (await page.request.get('/search/list/cases')).json();
+    const [{ caseID, address }] = cases;
+    const { addressID, roadName, houseNumber } = address;
+    const data = { route: 'address', caseID, addressID, action: 'favorite_property_on_market' };
     deepEqual(await (await page.request.post('/control/push', { data: { data } })).json(), { receivers: 1 });
-    await page.getByRole('heading', { name: 'Bolig til salg' }).waitFor();
+    await page.getByText(`${roadName} ${houseNumber}`).first().waitFor();
     equal(await currentRoute(page), 'PresentationOnMarketAddress');
   },
   // Nobody is signed in whom the backend could send messages to.

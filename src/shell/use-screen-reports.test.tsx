@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { appQuery } from '../foundation/mobile-app-state/app-query';
 import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
+import type { RouteName } from '../foundation/routes';
 import { analytics } from '../platform/analytics/analytics';
 import { useScreenReports } from './use-screen-reports';
 
@@ -12,10 +13,11 @@ it('tells analytics where people went, not where the app started', async () => {
   appQuery.currentScreen$.subscribe((name) => screens.push(name));
 
   const { result } = renderHook(useScreenReports);
-  const show = (name: string) => getRoute.mockReturnValue({ key: name, name });
+  const show = (name: RouteName) =>
+    getRoute.mockReturnValue({ key: name, name } as ReturnType<typeof navigationRef.getCurrentRoute>);
   show('favorites');
   result.current.onReady();
-  for (const name of ['More', 'favorites', 'favorites']) {
+  for (const name of ['More', 'favorites', 'favorites'] as const) {
     show(name);
     result.current.onStateChange();
   }
