@@ -21,6 +21,7 @@ async function main() {
       baseURL: backend.listeningOrigin,
       viewport: { width: 390, height: 844 },
     });
+    await page.addInitScript(answerFirstQuestions);
     await page.goto('/');
     await page.getByRole('button', { name: 'Hele Danmark' }).click();
     await homes(page).first().waitFor();
@@ -37,6 +38,14 @@ async function main() {
 }
 
 main();
+
+/** Those about cookies and about following a home would stand in the way. */
+function answerFirstQuestions() {
+  localStorage['@vrn_generic'] = '{"beenOpenedBefore":true}';
+  localStorage['@vrn_has-shown-save-property-prompt'] = 'true';
+  localStorage['userConfigMobile@store'] =
+    '{"modals":{"cookiesConsent":false},"tooltips":{"newsTab":true},"queue":[],"active":"NewsTabTooltip"}';
+}
 
 async function measureFilterChange(page: Page) {
   const slow = { path: SEARCH, delayMs: 1500 };
@@ -84,7 +93,6 @@ async function measureWayBack(page: Page) {
   const before = await scrolledTo(page);
   const searches = recordSearches(page);
   await homes(page).nth(3).dispatchEvent('click');
-  await page.getByRole('button', { name: 'Annuller' }).click();
   const start = performance.now();
   await page.getByRole('button', { name: 'Tilbage' }).click();
   await homes(page).first().waitFor();
