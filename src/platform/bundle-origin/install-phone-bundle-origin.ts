@@ -1,5 +1,9 @@
-import Constants from 'expo-constants';
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
 import { installBundleOrigin } from './bundle-origin';
 
-const host = Constants.expoConfig?.hostUri;
-installBundleOrigin(host ? `http://${host}` : '');
+interface SourceCode extends TurboModule {
+  getConstants: () => { scriptURL: string };
+}
+
+const { scriptURL } = TurboModuleRegistry.getEnforcing<SourceCode>('SourceCode').getConstants();
+installBundleOrigin(/^https?:\/\/[^/]+/.exec(scriptURL)?.[0] ?? '');
