@@ -1,5 +1,5 @@
 import { type Brush, drawLine, fillBox, SHEET } from './brush';
-import { type Chance, createChance } from './chance';
+import { Chance } from './chance';
 
 const WALL = '#2f3a44';
 const ROOM_NAMES = ['Stue', 'Køkken', 'Værelse', 'Soveværelse', 'Bad', 'Entré', 'Kontor', 'Bryggers'];
@@ -8,7 +8,7 @@ const TINTS = ['#f4efe6', '#e9f0ee', '#f2e9e2', '#eaeef4', '#e4eef2', '#f0efe9',
 type Room = { x: number; y: number; width: number; height: number };
 
 export function drawFloorPlan(brush: Brush, homeID: string) {
-  const chance = createChance(`${homeID}/plan`);
+  const chance = new Chance(`${homeID}/plan`);
   fillBox(brush, '#ffffff', 0, 0, SHEET.width, SHEET.height);
   const outline = { x: 100, y: 50, width: 400, height: 300 };
   const rooms = split(outline, 3, chance).sort((one, other) => areaOf(other) - areaOf(one));

@@ -1,5 +1,5 @@
 import { type Brush, drawLine, fillBox, fillOval, fillShape, SHEET, tone } from './brush';
-import { type Chance, createChance } from './chance';
+import { Chance } from './chance';
 
 /** From the north, east, south and west, and from right above. */
 export type Direction = 'n' | 'e' | 's' | 'w' | 't';
@@ -9,7 +9,7 @@ const ROOFS = ['#a8523a', '#4d5358', '#7b7f80', '#8c4634', '#5f5148'];
 
 /** The neighbourhood of a home as a plane sees it, the home itself in the middle. */
 export function drawFromAbove(brush: Brush, addressID: string, direction: Direction) {
-  const chance = createChance(`${addressID}/above`);
+  const chance = new Chance(`${addressID}/above`);
   fillBox(brush, '#8fb070', 0, 0, SHEET.width, SHEET.height);
   brush.save();
   brush.translate(SHEET.width / 2, SHEET.height / 2);

@@ -1,7 +1,7 @@
 import { createCanvas } from '@napi-rs/canvas';
 import type { AddressType } from '@/api-client/enums';
 import { type Brush, SHEET } from './brush';
-import { createChance } from './chance';
+import { Chance } from './chance';
 import { drawFloorPlan } from './floor-plan';
 import { registerFonts } from './fonts';
 import { type Direction, drawFromAbove } from './from-above';
@@ -38,10 +38,10 @@ export function drawPhoto(homeID: string, index: number, type: AddressType, size
   // Galleries run longer than there are kinds of rooms: after the garden comes the next living room.
   const room = ROOMS[(index - 1) % (ROOMS.length + 1)];
   return drawSheet(size, (brush) => {
-    if (index === 0) drawOutside(brush, createChance(`${homeID}/house`), kind);
-    else if (kind === 'plot') drawOutside(brush, createChance(`${homeID}/${index}`), kind);
-    else if (room) drawRoom(brush, createChance(`${homeID}/${index}`), room, interiorOf(homeID));
-    else drawOutside(brush, createChance(`${homeID}/house`), kind, true);
+    if (index === 0) drawOutside(brush, new Chance(`${homeID}/house`), kind);
+    else if (kind === 'plot') drawOutside(brush, new Chance(`${homeID}/${index}`), kind);
+    else if (room) drawRoom(brush, new Chance(`${homeID}/${index}`), room, interiorOf(homeID));
+    else drawOutside(brush, new Chance(`${homeID}/house`), kind, true);
   });
 }
 
@@ -55,7 +55,7 @@ export function drawAerial(addressID: string, direction: Direction, size: Size):
 }
 
 function interiorOf(homeID: string) {
-  return chooseInterior(createChance(`${homeID}/interior`));
+  return chooseInterior(new Chance(`${homeID}/interior`));
 }
 
 /** Cuts the picture around the middle of the sheet. */

@@ -1,4 +1,4 @@
-import { createChance } from './chance';
+import { Chance } from './chance';
 import { isOnLand } from './land';
 import { type Position, toUnitPoint, type UnitPoint } from './mercator';
 
@@ -24,7 +24,7 @@ function patchesOf(column: number, row: number): readonly Patch[] {
   const key = `${column}/${row}`;
   const held = patches.get(key);
   if (held) return held;
-  const chance = createChance(`landscape ${key}`);
+  const chance = new Chance(`landscape ${key}`);
   const made: Patch[] = [];
   for (let index = 0; index < 3; index++) {
     const kind = chance.happens(0.22) ? 'lake' : 'wood';
@@ -48,7 +48,7 @@ function isWellInland([longitude, latitude]: Position, size: number) {
   ].every(([east = 0, north = 0]) => isOnLand([longitude + east, latitude + north]));
 }
 
-function blob([longitude, latitude]: Position, size: number, chance: ReturnType<typeof createChance>) {
+function blob([longitude, latitude]: Position, size: number, chance: Chance) {
   const corners = 14;
   const stretch = chance.between(0.6, 1.5);
   return Array.from({ length: corners }, (_, corner) => {

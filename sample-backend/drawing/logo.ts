@@ -1,6 +1,6 @@
 import { createCanvas } from '@napi-rs/canvas';
 import { fillBox, fillOval, fillShape, tone } from './brush';
-import { createChance } from './chance';
+import { Chance } from './chance';
 import { registerFonts } from './fonts';
 import type { Size } from './home-picture';
 
@@ -23,7 +23,7 @@ export async function drawChainLogo(name: string, { width, height }: Size): Prom
   const canvas = createCanvas(width, height);
   const brush = canvas.getContext('2d');
   brush.scale(width / 100, height / 100);
-  const color = createChance(`logo ${name}`).pick(COLORS);
+  const color = new Chance(`logo ${name}`).pick(COLORS);
   fillBox(brush, color, 0, 0, 100, 100);
   fillShape(brush, tone(color, 0.55), [
     [18, 40],
@@ -53,7 +53,7 @@ export async function drawBankLogo(name: string, { width, height }: Size): Promi
   const canvas = createCanvas(width, height);
   const brush = canvas.getContext('2d');
   brush.scale(width / SIZE.width, height / SIZE.height);
-  const chance = createChance(`logo ${name}`);
+  const chance = new Chance(`logo ${name}`);
   const color = chance.pick(COLORS);
   fillBox(brush, '#ffffff', 0, 0, SIZE.width, SIZE.height);
 

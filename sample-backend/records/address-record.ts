@@ -7,7 +7,7 @@ import type {
   RiskLevel,
 } from '@/api-client/records/address';
 import type { Municipality as MunicipalityRecord } from '@/api-client/records/municipality';
-import { type Chance, createChance } from '../drawing/chance';
+import { Chance } from '../drawing/chance';
 import type { Home, Municipality, World } from '../world/world';
 import { dateText, dayFrom } from './days';
 import { propertyNumberOf, registrationsOf, renovatedIn } from './home-history';
@@ -49,7 +49,7 @@ export function addressFacts(home: Home, { today }: World): Address {
 /** All that the register and the municipality know; the home's listing is added by who has it. */
 export function addressRecord(home: Home, world: World): Address {
   const { today } = world;
-  const chance = createChance(`${home.addressID}/register`);
+  const chance = new Chance(`${home.addressID}/register`);
   const summary = addressSummary(home, world);
   const homesForSale = chance.between(20, 140);
   const hasValuation = home.livingArea > 0 && home.addressType !== AddressType.Cooperative;
@@ -122,7 +122,7 @@ const USES: Partial<Record<AddressType, string>> = {
 
 function buildingsOf(home: Home, today: Date): Building[] {
   if (home.livingArea === 0) return [];
-  const chance = createChance(`${home.addressID}/building`);
+  const chance = new Chance(`${home.addressID}/building`);
   const yearRenovated = renovatedIn(home, today);
   const main: Building = {
     buildingName: USES[home.addressType] ?? 'Etagebolig',

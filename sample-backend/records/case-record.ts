@@ -1,7 +1,7 @@
 import { AddressType, CaseDistinction, CaseLabel, CaseStatus, GisPointTypeEnum } from '@/api-client/enums';
 import type { Address } from '@/api-client/records/address';
 import type { Case, OpenHouse, TimeOnMarket } from '@/api-client/records/case';
-import { createChance } from '../drawing/chance';
+import { Chance } from '../drawing/chance';
 import type { Home, World } from '../world/world';
 import { addressFacts, addressRecord, toiletsOf } from './address-record';
 import { dateText, dayFrom } from './days';
@@ -145,7 +145,7 @@ function otherOffice({ realtor, seed }: Home, { realtors }: World) {
 }
 
 function openHouseOf(home: Home, inDays: number, { today }: World): OpenHouse {
-  const chance = createChance(`${home.addressID}/open house`);
+  const chance = new Chance(`${home.addressID}/open house`);
   const weekday = dayFrom(today, inDays).getDay();
   const isWeekend = weekday === 0 || weekday === 6;
   const hour = Math.floor(isWeekend ? chance.between(10, 15) : chance.between(16, 19));

@@ -1,7 +1,7 @@
 import { AddressTimelineEventTypeEnum, RegistrationType } from '@/api-client/enums';
 import type { Registration } from '@/api-client/records/address';
 import type { AddressTimelineEvent } from '@/api-client/records/address-timeline';
-import { createChance } from '../drawing/chance';
+import { Chance } from '../drawing/chance';
 import { createID } from '../world/ids';
 import { priceIndex } from '../world/price-level';
 import type { Home } from '../world/world';
@@ -14,7 +14,7 @@ type Sale = { daysAgo: number; price: number; type: RegistrationType };
 
 /** Registered sales, the newest one first. */
 export function salesOf(home: Home, today: Date): readonly Sale[] {
-  const chance = createChance(`${home.addressID}/sales`);
+  const chance = new Chance(`${home.addressID}/sales`);
   const worthToday = home.sale
     ? home.price / priceIndex(home.sale.daysAgo / DAYS_PER_YEAR)
     : home.status === 'toRent'
@@ -38,7 +38,7 @@ export function salesOf(home: Home, today: Date): readonly Sale[] {
 
 export function registrationsOf(home: Home, today: Date): Registration[] {
   const area = home.livingArea || home.lotArea;
-  const chance = createChance(`${home.addressID}/registrations`);
+  const chance = new Chance(`${home.addressID}/registrations`);
   return salesOf(home, today).map(({ daysAgo, price, type }) => ({
     registrationID: createID(chance),
     type,
@@ -66,7 +66,7 @@ export function timelineOf(home: Home, today: Date): AddressTimelineEvent[] {
   const add = (daysAgo: number, hour: number, event: Omit<AddressTimelineEvent, 'at'>) =>
     events.push({ at: dayFrom(today, -daysAgo, hour).toISOString(), ...event });
 
-  const chance = createChance(`${home.addressID}/timeline`);
+  const chance = new Chance(`${home.addressID}/timeline`);
   for (const { daysAgo, price, type } of salesOf(home, today)) {
     add(daysAgo, 12, { type: AddressTimelineEventTypeEnum.Sold, price, aux: { type } });
     // A sale within the family needs no realtor.

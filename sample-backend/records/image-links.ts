@@ -1,5 +1,5 @@
 import type { ResponsiveImage } from '@/api-client/records/image';
-import { createChance } from '../drawing/chance';
+import { Chance } from '../drawing/chance';
 import type { Home, RealtorChain } from '../world/world';
 
 /**
@@ -51,7 +51,7 @@ function homeImage({ addressID }: Home, origin: string, picture: string): Respon
 
 /** A plot has little to show, and some realtors took a single photo. */
 function countPhotos({ addressID, livingArea }: Home) {
-  const chance = createChance(`${addressID}/photos`);
+  const chance = new Chance(`${addressID}/photos`);
   if (chance.happens(0.06)) return 1;
   return Math.round(livingArea === 0 ? chance.between(2, 4) : chance.between(6, 22));
 }

@@ -1,5 +1,5 @@
 import { AddressType } from '@/api-client/enums';
-import { type Chance, createChance } from '../drawing/chance';
+import { Chance } from '../drawing/chance';
 import type { Home } from '../world/world';
 import {
   CLOSINGS,
@@ -28,9 +28,17 @@ const LARGE_GARDEN = 400;
 
 export type ListingText = { title: string; body: string };
 
+const texts = new WeakMap<Home, ListingText>();
+
 /** The realtor's own words about a home: other ones for every home, the same ones on every start. */
 export function listingText(home: Home): ListingText {
-  const chance = createChance(`${home.addressID}/text`);
+  const text = texts.get(home) ?? writeText(home);
+  texts.set(home, text);
+  return text;
+}
+
+function writeText(home: Home): ListingText {
+  const chance = new Chance(`${home.addressID}/text`);
   const write = (phrase: string) => fillIn(phrase, home, chance);
   const sentences = (phrases: readonly string[], count = 1) =>
     pickSome(phrases, count, chance).map(write).join(' ');

@@ -5,7 +5,7 @@ import {
   CaseStatisticType,
 } from '@/api-client/enums';
 import type { CaseStatistic, CasesStatsRequestBodyItem } from '@/api-client/records/statistics';
-import { createChance } from '../drawing/chance';
+import { Chance } from '../drawing/chance';
 import { placeKey } from '../search/find-places';
 import { priceIndex, pricePerSquareMetre } from '../world/price-level';
 import type { Town, World } from '../world/world';
@@ -33,7 +33,7 @@ export function marketSeries(item: CasesStatsRequestBodyItem, world: World): Cas
   const measure = MEASURES[item.type];
   return monthsBetween(item.from, item.to).map((start) => {
     const end = new Date(start.getFullYear(), start.getMonth() + 1, 0);
-    const chance = createChance(
+    const chance = new Chance(
       `${item.type}/${placeKey(item.locationName)}/${item.addressType}/${dateText(start)}`,
     );
     const yearsAgo = Math.max(0, (world.today.getTime() - end.getTime()) / YEAR_MS);

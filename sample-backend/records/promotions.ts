@@ -1,6 +1,6 @@
 import { PromotionInteractionType, PromotionLimitPrecision } from '@/api-client/enums';
 import type { PromotionRecord } from '@/api-client/records/promotion';
-import { createChance } from '../drawing/chance';
+import { Chance } from '../drawing/chance';
 import { createID } from '../world/ids';
 import type { World } from '../world/world';
 
@@ -62,7 +62,7 @@ const ADVERTISEMENTS: readonly Advertisement[] = [
 /** Their pictures show rooms of the sample homes. */
 export function promotionRecords({ homes, today }: World, origin: string): PromotionRecord[] {
   return ADVERTISEMENTS.map(({ name, viewsPerDay, ...content }, rank) => {
-    const chance = createChance(`promotion ${name}`);
+    const chance = new Chance(`promotion ${name}`);
     const imageUrl = `${origin}/images/${homes[rank]?.addressID}/2/600x400.webp`;
     return {
       promotionID: createID(chance),

@@ -1,6 +1,6 @@
 import { RealtorRatingStateEnum } from '@/api-client/enums';
 import type { Realtor } from '@/api-client/records/realtor';
-import { createChance } from '../drawing/chance';
+import { Chance } from '../drawing/chance';
 import type { RealtorOffice } from '../world/world';
 import { logoOf } from './image-links';
 import { toSlug } from './slug';
@@ -8,7 +8,7 @@ import { toSlug } from './slug';
 /** What cards and pages of homes show of a realtor. */
 export function realtorSummary(office: RealtorOffice, origin: string): Realtor {
   const { realtorID, chain, town } = office;
-  const chance = createChance(`${realtorID}/contact`);
+  const chance = new Chance(`${realtorID}/contact`);
   const name = `${chain.name} ${town.name}`;
   return {
     realtorID,
@@ -30,7 +30,7 @@ export function realtorSummary(office: RealtorOffice, origin: string): Realtor {
 }
 
 export function realtorRecord(office: RealtorOffice, origin: string): Realtor {
-  const chance = createChance(`${office.realtorID}/rating`);
+  const chance = new Chance(`${office.realtorID}/rating`);
   const score = () => ({
     score: Math.round(chance.between(3.6, 5) * 10) / 10,
     basis: Math.floor(chance.between(8, 140)),

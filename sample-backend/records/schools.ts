@@ -1,6 +1,6 @@
 import { GisPointTypeEnum } from '@/api-client/enums';
 import type { Institution } from '@/api-client/records/institution';
-import { type Chance, createChance } from '../drawing/chance';
+import { Chance } from '../drawing/chance';
 import type { Municipality, World } from '../world/world';
 
 const PUBLIC_SCHOOL = 1012;
@@ -15,7 +15,7 @@ const PRIVATE_SCHOOLS = ['Friskole', 'Privatskole', 'Realskole', 'Lilleskole', '
 
 /** The schools of a municipality, spread over its towns. */
 export function schoolsOf(municipality: Municipality, world: World): Institution[] {
-  const chance = createChance(`schools of ${municipality.code}`);
+  const chance = new Chance(`schools of ${municipality.code}`);
   const towns = world.towns.filter((town) => town.municipality === municipality);
   const count = Math.min(60, Math.max(5, Math.round(municipality.population / INHABITANTS_PER_SCHOOL)));
   const names = new Set<string>();

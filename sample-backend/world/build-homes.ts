@@ -1,5 +1,5 @@
 import { AddressType, EnergyLabel, RegistrationType } from '@/api-client/enums';
-import { type Chance, createChance } from '../drawing/chance';
+import { Chance } from '../drawing/chance';
 import { createID } from './ids';
 import { METRES_PER_DEGREE, roundDegrees } from './lay-roads';
 import { priceIndex, pricePerSquareMetre, townFactor } from './price-level';
@@ -20,7 +20,7 @@ export function buildHomes(
 
   const homes: Home[] = [];
   for (const town of towns) {
-    const chance = createChance(`homes of ${town.zip.code} ${town.name}`);
+    const chance = new Chance(`homes of ${town.zip.code} ${town.name}`);
     const plots = createPlots(roadsOfTown.get(town) ?? [], chance);
     const offices = realtors.filter(({ municipality }) => municipality === town.municipality);
     for (const status of Object.keys(HOMES) as HomeStatus[]) {
@@ -28,7 +28,7 @@ export function buildHomes(
       for (let i = 0; i < count; i++) homes.push(buildHome(status, town, plots, offices, thisYear, chance));
     }
   }
-  return shuffle(homes, createChance('order of homes')).map((home, index) => {
+  return shuffle(homes, new Chance('order of homes')).map((home, index) => {
     home.index = index;
     return home;
   });

@@ -1,4 +1,4 @@
-import { type Chance, createChance } from '../drawing/chance';
+import { Chance } from '../drawing/chance';
 import { landAround } from './land';
 import { createRoadNaming } from './road-names';
 import type { Point, Road, Town } from './world';
@@ -20,7 +20,7 @@ type Spot = { east: number; north: number };
  */
 export function layRoads(towns: readonly Town[]): Road[] {
   const roads: Road[] = [];
-  const nameRoad = createRoadNaming(createChance('road names'));
+  const nameRoad = createRoadNaming(new Chance('road names'));
   for (const town of towns) {
     const streets = drawStreets(town, towns);
     const { code, lastCode = code } = town.zip;
@@ -53,7 +53,7 @@ function mainStreets({ population }: Town) {
 
 /** In metres from the town's centre. */
 function drawStreets(town: Town, towns: readonly Town[]): Spot[][] {
-  const chance = createChance(`roads of ${town.zip.code} ${town.name}`);
+  const chance = new Chance(`roads of ${town.zip.code} ${town.name}`);
   const reach = town.radiusKm * 1000;
   const isFree = freeGround(town, towns);
   const built = createGrid(reach * 1.3);

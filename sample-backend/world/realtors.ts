@@ -1,4 +1,4 @@
-import { createChance } from '../drawing/chance';
+import { Chance } from '../drawing/chance';
 import { createID } from './ids';
 import type { Municipality, RealtorChain, RealtorOffice, Town } from './world';
 
@@ -18,7 +18,7 @@ const CHAINS = [
 
 /** One or more offices in every municipality, of different chains. */
 export function openOffices(municipalities: readonly Municipality[], towns: readonly Town[]) {
-  const chance = createChance('realtors');
+  const chance = new Chance('realtors');
   const chains = CHAINS.map(
     (name, index): RealtorChain => ({ index, branchID: createID(chance), name, domain: domainOf(name) }),
   );
