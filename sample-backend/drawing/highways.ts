@@ -1,18 +1,26 @@
+import { isOnLand } from '../world/land';
 import type { City } from '../world/world';
-import { isOnLand } from './land';
 import { type Position, toUnitPoint, type UnitPoint } from './mercator';
 
 export type Highway = { from: UnitPoint; bend: UnitPoint; to: UnitPoint; isMotorway: boolean };
 
 const CITY = 14_000;
+/** Whatever lies this near to a larger city is a part of it to the motorways. */
+const SUBURB_DEGREES = 0.16;
 const STEPS = 12;
 
 /** Motorways join the cities, smaller roads each town with its nearest neighbours. */
 export function planHighways(towns: readonly City[], cities: readonly City[]): Highway[] {
-  const largeCities = cities.filter(({ population }) => population > CITY);
+  const largeCities = cities.filter(
+    (city) =>
+      city.population > CITY &&
+      !cities.some(
+        (other) => other.population > city.population && distanceBetween(city, other) < SUBURB_DEGREES,
+      ),
+  );
   return [
     ...joinNeighbours(towns, { neighbours: 2, longest: 0.5, isMotorway: false }),
-    ...joinNeighbours(largeCities, { neighbours: 2, longest: 1, isMotorway: true }),
+    ...joinNeighbours(largeCities, { neighbours: 3, longest: 1, isMotorway: true }),
   ];
 }
 
@@ -22,12 +30,10 @@ function joinNeighbours(towns: readonly City[], { neighbours, longest, isMotorwa
   const highways = new Map<string, Highway>();
   for (const town of towns) {
     const nearest = towns
-      .filter((other) => other !== town)
-      .map((other) => ({ other, distance: distanceBetween(town, other) }))
-      .filter(({ distance }) => distance < longest)
-      .sort((one, another) => one.distance - another.distance)
+      .filter((other) => other !== town && distanceBetween(town, other) < longest)
+      .sort((one, other) => distanceBetween(town, one) - distanceBetween(town, other))
       .slice(0, neighbours);
-    for (const { other } of nearest) {
+    for (const other of nearest) {
       const key = [town.name, other.name].sort().join('–');
       if (highways.has(key) || !isDrivable(town, other)) continue;
       highways.set(key, {

@@ -1,5 +1,5 @@
+import { isOnLand } from '../world/land';
 import { Chance } from './chance';
-import { isOnLand } from './land';
 import { type Position, toUnitPoint, type UnitPoint } from './mercator';
 
 /** Woods and lakes that never were, but always lie in the same place: something to steer by on the map. */

@@ -1,9 +1,9 @@
 import { createCanvas } from '@napi-rs/canvas';
 import type { City, Home, Road, Town, World } from '../world/world';
 import type { Brush } from './brush';
+import { type Coast, readCoasts } from './coasts';
 import { registerFonts } from './fonts';
 import { type Highway, planHighways } from './highways';
-import { coasts } from './land';
 import { patchesIn } from './landscape';
 import {
   type Position,
@@ -42,6 +42,7 @@ export function createMapPainter({
   homes,
 }: Pick<World, 'towns' | 'cities' | 'roads' | 'homes'>): MapPainter {
   registerFonts();
+  const coasts = readCoasts();
   const highways = planHighways(towns, cities);
   const streetsIn = sortIntoCells(roads, ({ line }) => line);
   const homesIn = sortIntoCells(homes, ({ longitude, latitude }) => [[longitude, latitude]]);
@@ -58,7 +59,7 @@ export function createMapPainter({
       const brush = canvas.getContext('2d');
       brush.scale(SHARPNESS, SHARPNESS);
       const toPixels = tilePixels(tile);
-      drawLand(brush, tile, toPixels);
+      drawLand(brush, tile, toPixels, coasts);
       // The coast line is still the current path: nothing green or built-up may lie in the sea.
       brush.save();
       brush.clip();
@@ -76,7 +77,7 @@ export function createMapPainter({
 
 type ToPixels = (point: UnitPoint) => UnitPoint;
 
-function drawLand(brush: Brush, tile: TilePlace, toPixels: ToPixels) {
+function drawLand(brush: Brush, tile: TilePlace, toPixels: ToPixels, coasts: readonly Coast[]) {
   brush.fillStyle = COLORS.water;
   brush.fillRect(0, 0, TILE_SIZE, TILE_SIZE);
   const tiles = 2 ** tile.zoom;
@@ -139,18 +140,23 @@ function drawTowns(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, towns:
 
 function drawPatches(brush: Brush, tile: TilePlace, toPixels: ToPixels) {
   if (tile.zoom < 8) return;
-  for (const { kind, outline } of patchesIn(tileBox(tile, 0.1))) {
-    const points = outline.map(toPixels);
-    const [startX, startY] = middle(points.at(-1), points[0]);
-    brush.fillStyle = kind === 'lake' ? COLORS.water : COLORS.wood;
+  const patches = patchesIn(tileBox(tile, 0.1));
+  for (const kind of ['wood', 'lake'] as const) {
     brush.beginPath();
-    brush.moveTo(startX, startY);
-    for (const [index, point] of points.entries()) {
-      const [endX, endY] = middle(point, points[(index + 1) % points.length]);
-      brush.quadraticCurveTo(point[0], point[1], endX, endY);
-    }
+    for (const patch of patches) if (patch.kind === kind) traceRound(brush, patch.outline.map(toPixels));
+    brush.fillStyle = kind === 'lake' ? COLORS.water : COLORS.wood;
     brush.fill();
   }
+}
+
+/** The corners pull the line towards them without lying on it. */
+function traceRound(brush: Brush, corners: readonly UnitPoint[]) {
+  brush.moveTo(...middle(corners.at(-1), corners[0]));
+  for (const [index, [x, y]] of corners.entries()) {
+    const next = corners[(index + 1) % corners.length];
+    brush.quadraticCurveTo(x, y, ...middle([x, y], next));
+  }
+  brush.closePath();
 }
 
 function middle(one: UnitPoint = [0, 0], other: UnitPoint = [0, 0]): UnitPoint {

@@ -33,10 +33,9 @@ export function createWorld(now = new Date()): World {
 /** A city stands where its first part does, which is its centre. */
 function joinTowns(towns: readonly Town[]): City[] {
   const cities = new Map<string, City>();
-  for (const { city, municipality, latitude, longitude, population } of towns) {
-    const key = `${city}, ${municipality.name}`;
-    const first = cities.get(key) ?? { name: city, latitude, longitude, population: 0 };
-    cities.set(key, { ...first, population: first.population + population });
+  for (const { city, latitude, longitude, population } of towns) {
+    const first = cities.get(city) ?? { name: city, latitude, longitude, population: 0 };
+    cities.set(city, { ...first, population: first.population + population });
   }
   return [...cities.values()];
 }

@@ -1,54 +1,73 @@
 import { readFileSync } from 'node:fs';
-import { feature } from 'topojson-client';
-import type { GeometryCollection, Topology } from 'topojson-specification';
+import { feature, merge } from 'topojson-client';
+import type { GeometryCollection, MultiPolygon, Polygon, Topology } from 'topojson-specification';
 import type { Point } from './world';
 
-const DENMARK = '208';
-const KM_PER_DEGREE = 111.32;
+type Country = (Polygon | MultiPolygon) & { properties: { name: string } };
+type Atlas = Topology<{ countries: GeometryCollection }>;
 
-/** Outlines of the mainland and the islands. */
-export const coastlines: readonly (readonly Point[])[] = readCoastlines();
+// Not imported, as the compiler would read its megabytes on every run.
+const atlas: Atlas = JSON.parse(readFileSync(require.resolve('world-atlas/countries-10m.json'), 'utf8'));
+const countries = atlas.objects.countries.geometries as Country[];
 
-/** Tells land from water as far north and south of a latitude. */
-export function landAround(latitude: number, radiusKm: number) {
-  const south = latitude - radiusKm / KM_PER_DEGREE;
-  const north = latitude + radiusKm / KM_PER_DEGREE;
-  const edges: number[] = [];
-  for (const coast of coastlines) {
-    for (let i = 1; i < coast.length; i++) {
-      const [from, to] = [coast[i - 1], coast[i]];
-      if (!from || !to) continue;
-      if (Math.max(from[1], to[1]) >= south && Math.min(from[1], to[1]) <= north) edges.push(...from, ...to);
-    }
-  }
-  return (x: number, y: number) => crossesOdd(edges, x, y);
+/** As far as the widest view of the map reaches. */
+const AROUND_DENMARK = [
+  ...['Denmark', 'Norway', 'Sweden', 'Finland', 'Åland', 'Russia', 'Estonia', 'Latvia', 'Lithuania'],
+  ...['Belarus', 'Ukraine', 'Poland', 'Czechia', 'Slovakia', 'Hungary', 'Austria', 'Switzerland', 'Germany'],
+  ...['Netherlands', 'Belgium', 'Luxembourg', 'France', 'United Kingdom', 'Ireland', 'Isle of Man'],
+];
+
+/** Outlines of Denmark and the land around it, without the borders in between. */
+export function landAroundDenmark(): Point[][] {
+  const around = countries.filter(({ properties }) => AROUND_DENMARK.includes(properties.name));
+  return outlinesOf(merge(atlas, around).coordinates);
 }
 
+/** In degrees of latitude. */
+const BAND = 0.02;
+const coast = sortIntoBands(readDenmark());
+
 /**
- * A point is on land when a line from it to the east crosses the coast an odd number of times. Asked a million
- * times at the start, so the edges are plain numbers, four for each.
+ * Tells Denmark's land from water and from other countries: a line from the point to the east crosses the coast an
+ * odd number of times. Asked a million times at the start, so it only looks at edges in the band of the point.
  */
-function crossesOdd(edges: readonly number[], x: number, y: number) {
+export function isOnLand([longitude, latitude]: Point) {
+  const edges = coast[Math.floor(latitude / BAND)] ?? [];
   let isOdd = false;
-  for (let i = 0; i < edges.length; i += 4) {
-    const fromY = edges[i + 1] as number;
-    const toY = edges[i + 3] as number;
-    if (fromY > y === toY > y) continue;
-    const fromX = edges[i] as number;
-    const toX = edges[i + 2] as number;
-    if (x < fromX + ((y - fromY) / (toY - fromY)) * (toX - fromX)) isOdd = !isOdd;
+  for (const [fromX, fromY, toX, toY] of edges) {
+    if (fromY > latitude === toY > latitude) continue;
+    if (longitude < fromX + ((latitude - fromY) / (toY - fromY)) * (toX - fromX)) isOdd = !isOdd;
   }
   return isOdd;
 }
 
-function readCoastlines() {
-  // Not imported, as the compiler would read its megabytes on every run.
-  const atlas = readFileSync(require.resolve('world-atlas/countries-10m.json'), 'utf8');
-  const topology: Topology<{ countries: GeometryCollection }> = JSON.parse(atlas);
-  const denmark = topology.objects.countries.geometries.find(({ id }) => id === DENMARK);
+type Edge = readonly [fromX: number, fromY: number, toX: number, toY: number];
+
+function sortIntoBands(outlines: readonly (readonly Point[])[]) {
+  const bands: Edge[][] = [];
+  for (const outline of outlines) {
+    let from = outline.at(-1) ?? [0, 0];
+    for (const to of outline) {
+      const last = Math.floor(Math.max(from[1], to[1]) / BAND);
+      for (let band = Math.floor(Math.min(from[1], to[1]) / BAND); band <= last; band++) {
+        bands[band] ??= [];
+        bands[band]?.push([...from, ...to]);
+      }
+      from = to;
+    }
+  }
+  return bands;
+}
+
+function readDenmark() {
+  const denmark = countries.find(({ properties }) => properties.name === 'Denmark');
   if (denmark?.type !== 'MultiPolygon') throw new Error('The atlas has no Danish islands');
-  const { geometry } = feature(topology, denmark);
-  return geometry.coordinates.map(([outline]) =>
-    (outline ?? []).map(([longitude = 0, latitude = 0]): Point => [longitude, latitude]),
+  return outlinesOf(feature(atlas, denmark).geometry.coordinates);
+}
+
+/** Lakes aside. */
+function outlinesOf(polygons: readonly number[][][][]) {
+  return polygons.map(([outline = []]) =>
+    outline.map(([longitude = 0, latitude = 0]): Point => [longitude, latitude]),
   );
 }

@@ -1,5 +1,5 @@
 import { Chance } from '../drawing/chance';
-import { landAround } from './land';
+import { isOnLand } from './land';
 import { createRoadNaming } from './road-names';
 import type { Point, Road, Town } from './world';
 
@@ -107,7 +107,6 @@ function pickBranch(streets: readonly Spot[][], chance: Chance) {
 
 /** Tells ground on land that no other town is closer to. */
 function freeGround(town: Town, towns: readonly Town[]) {
-  const isOnLand = landAround(town.latitude, town.radiusKm * 1.3);
   const metresEast = metresPerDegreeEast(town);
   const neighbours = towns
     .filter((other) => other !== town && Math.abs(other.latitude - town.latitude) < 0.1)
@@ -124,7 +123,8 @@ function freeGround(town: Town, towns: readonly Town[]) {
       (other) => Math.hypot(east - other.east, north - other.north) / other.radiusKm < own,
     );
     return (
-      !isNeighbours && isOnLand(town.longitude + east / metresEast, town.latitude + north / METRES_PER_DEGREE)
+      !isNeighbours &&
+      isOnLand([town.longitude + east / metresEast, town.latitude + north / METRES_PER_DEGREE])
     );
   };
 }
