@@ -1,6 +1,6 @@
 import '@/ui-assets/focus-ring';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { spaceKeyPresses } from './space-key';
+import { keyPresses } from './key-presses';
 
 export type PressAreaProps = Omit<PressableProps, 'style' | 'onPress' | 'hitSlop'> & {
   style?: StyleProp<ViewStyle>;
@@ -29,7 +29,7 @@ export function PressArea({
   return (
     <Pressable
       {...rest}
-      {...(!disabled && spaceKeyPresses(role, press))}
+      {...(!disabled && keyPresses(role, press))}
       role={role}
       disabled={disabled}
       hitSlop={reach}

@@ -1,6 +1,6 @@
 import type { Role } from 'react-native';
 
 /** Only browsers have to be told. */
-export function spaceKeyPresses(_role: Role, _press: () => void): object {
+export function keyPresses(_role: Role, _press: () => void): object {
   return {};
 }

@@ -1,1 +1,0 @@
-export { AddressAttributesList } from './address-attributes-list';

@@ -1,1 +1,0 @@
-export { AddressCasePrice } from './address-case-price';

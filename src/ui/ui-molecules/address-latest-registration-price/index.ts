@@ -1,1 +1,0 @@
-export { AddressLatestRegistrationPrice } from './address-latest-registration-price';

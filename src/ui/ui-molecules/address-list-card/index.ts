@@ -1,1 +1,0 @@
-export { AddressListCard } from './address-list-card';

@@ -1,1 +1,0 @@
-export { AddressPresentationHeader } from './address-presentation-header';

@@ -1,1 +1,0 @@
-export { AddressPublicValuation } from './address-public-valuation';

@@ -1,1 +1,0 @@
-export { CaseListCard } from './case-list-card';

@@ -1,1 +1,0 @@
-export { OpenHouseLabel } from './open-house-label';

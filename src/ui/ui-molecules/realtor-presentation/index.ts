@@ -1,1 +1,0 @@
-export { RealtorPresentation } from './realtor-presentation';

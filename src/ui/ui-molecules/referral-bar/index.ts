@@ -1,1 +1,0 @@
-export { ReferralBar, styles } from './referral-bar';

@@ -1,1 +1,0 @@
-export { TimeOnMarketCard, type TimeOnMarketSummary } from './time-on-market-card';

@@ -1,1 +1,0 @@
-export { AddressCaseImages } from './address-case-images';

@@ -1,1 +1,0 @@
-export { AddressObliquePhotos } from './address-oblique-photos';

@@ -1,1 +1,0 @@
-export { AddressPresentationCard } from './address-presentation-card';

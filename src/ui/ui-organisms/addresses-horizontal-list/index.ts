@@ -1,1 +1,0 @@
-export { AddressesHorizontalList } from './addresses-horizontal-list';

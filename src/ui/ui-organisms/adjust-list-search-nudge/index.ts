@@ -1,1 +1,0 @@
-export { AdjustListSearchNudge } from './adjust-list-search-nudge';

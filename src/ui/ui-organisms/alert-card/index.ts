@@ -1,1 +1,0 @@
-export { AlertCard } from './alert-card';

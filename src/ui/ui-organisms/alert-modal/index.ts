@@ -1,1 +1,0 @@
-export { AlertModal } from './alert-modal';

@@ -1,1 +1,0 @@
-export { AnimatedHeaderPage } from './animated-header-page';

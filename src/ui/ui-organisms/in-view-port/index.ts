@@ -1,1 +1,0 @@
-export { InViewPort } from './in-view-port';
