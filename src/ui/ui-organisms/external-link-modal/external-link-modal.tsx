@@ -9,8 +9,6 @@ import { AlertModal } from '../alert-modal/alert-modal';
 
 export type ExternalLinkModalProps = { isVisible: boolean; onOK: () => void; onCancel: () => void };
 
-const PORTAL = settings.webOrigin.replace(/^https?:\/\/(www\.)?/, '');
-
 /** Warns before a link leaves the app. It opens nothing itself. */
 export function ExternalLinkModal({ isVisible, onOK, onCancel }: ExternalLinkModalProps) {
   return (
@@ -18,7 +16,7 @@ export function ExternalLinkModal({ isVisible, onOK, onCancel }: ExternalLinkMod
       <View style={styles.row}>
         <View style={styles.texts}>
           <Text style={styles.title}>Du forlader nu appen</Text>
-          <Text style={styles.text}>{`Linket tager dig til en side på ${PORTAL}.`}</Text>
+          <Text style={styles.text}>{`Linket tager dig til en side på ${settings.webDomain}.`}</Text>
         </View>
         <Icon name="External" style={styles.icon} />
       </View>
