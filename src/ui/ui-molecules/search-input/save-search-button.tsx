@@ -16,7 +16,10 @@ export function SaveSearchButton({ isSaved, isLarge, onPress }: SaveSearchButton
       style={[styles.button, isSaved && styles.saved]}
       onPress={onPress}
     >
-      <Icon name={isSaved ? 'NotificationsActive' : 'SearchNotification'} style={styles.icon} />
+      <Icon
+        name={isSaved ? 'NotificationsActive' : 'SearchNotification'}
+        style={isSaved ? styles.savedIcon : styles.icon}
+      />
       {isLarge && !isSaved && <Text style={styles.label}>Gem</Text>}
     </PressArea>
   );
@@ -36,5 +39,6 @@ const styles = StyleSheet.create({
   },
   saved: { backgroundColor: COLORS.bg.disabled },
   icon: { color: COLORS.white },
+  savedIcon: { color: COLORS.content.primary },
   label: { ...TYPE.body, fontWeight: 'bold', color: COLORS.white },
 });

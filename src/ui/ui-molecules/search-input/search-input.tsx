@@ -96,6 +96,7 @@ export function SearchInput({
             ref={ref}
             value={value}
             placeholder={placeholder}
+            placeholderTextColor={HINT_COLOR}
             autoFocus={autoFocus}
             autoCorrect={false}
             returnKeyType="search"
@@ -134,6 +135,9 @@ function FilterButton({ count, onPress }: { count: number; onPress: () => void }
   );
 }
 
+/** The same in both forms of the field, half as strong as its text. */
+const HINT_COLOR = `${COLORS.content.primary}80`;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
   field: {
@@ -154,7 +158,7 @@ const styles = StyleSheet.create({
   icon: { color: COLORS.content.primary },
   chip: { maxWidth: '50%', marginRight: SPACING.xs },
   hintArea: { flex: 1, justifyContent: 'center', minHeight: TOUCH_TARGET },
-  hint: { ...TYPE.body, opacity: 0.5, color: COLORS.content.primary },
+  hint: { ...TYPE.body, color: HINT_COLOR },
   input: { flex: 1, minWidth: 0, minHeight: TOUCH_TARGET, fontSize: 14 },
   filters: {
     alignItems: 'center',

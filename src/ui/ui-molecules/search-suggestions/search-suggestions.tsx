@@ -54,7 +54,7 @@ export default SearchSuggestions;
 const ROW_GAP = 10;
 
 const styles = StyleSheet.create({
-  groupName: { ...TYPE.small, marginBottom: SPACING.xs, fontWeight: 'bold', color: COLORS.content.tertiary },
+  groupName: { ...TYPE.small, marginBottom: SPACING.xs, fontWeight: 'bold', color: COLORS.content.secondary },
   rows: { gap: ROW_GAP },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs, minHeight: 34 },
   value: { ...TYPE.lead, flex: 1, color: COLORS.content.primary },
