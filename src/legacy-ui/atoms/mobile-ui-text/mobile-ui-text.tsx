@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import { device } from '@/platform/device/device';
+import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { COLORS } from '@/ui-assets/colors';
 import { colors } from '../../tokens/colors';
 import { fontSizes } from '../../tokens/sizes';
@@ -18,7 +18,6 @@ export type MobileUiTextProps = {
   onPress?: () => void;
 };
 
-const TABLET_TEXT_MULTIPLIER = 1.3;
 const LINE_HEIGHT = 1.5;
 
 export function MobileUiText({
@@ -32,8 +31,8 @@ export function MobileUiText({
   numberOfLines,
   onPress,
 }: MobileUiTextProps) {
-  const isTablet = device.isPad || device.isTablet();
-  const usualSize = fontSizes[type === 'default' ? 'normal' : type] * (isTablet ? TABLET_TEXT_MULTIPLIER : 1);
+  const { isTablet, tabletTextMultiplier } = useDeviceInfo();
+  const usualSize = fontSizes[type === 'default' ? 'normal' : type] * (isTablet ? tabletTextMultiplier : 1);
   const look = StyleSheet.flatten([textStyle, viewStyle]);
   const fontSize = size || (look.fontSize ?? usualSize);
   return (

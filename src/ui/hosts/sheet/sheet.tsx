@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { device } from '@/platform/device/device';
+import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -43,7 +43,7 @@ const TOP_CORNERS = 40;
 /** A panel over the app: from below on phones, from the right on tablets. It needs the sheet host. */
 export function Sheet({ isVisible, onBackdropPress, ...frame }: SheetProps) {
   const { title, height = 'content', onClose } = frame;
-  const isTablet = device.isTablet();
+  const { isTablet } = useDeviceInfo();
   return (
     <Overlay
       isVisible={isVisible}
@@ -61,10 +61,11 @@ export function Sheet({ isVisible, onBackdropPress, ...frame }: SheetProps) {
 function SheetFrame(props: SheetFrameProps) {
   const { title, badge, onClose, height = 'content', isDivided = true, actions, children } = props;
   const insets = useSafeAreaInsets();
+  const { isTablet } = useDeviceInfo();
   const shape = useShape(props);
   return (
     <View style={[styles.sheet, shape, { paddingBottom: Math.max(insets.bottom, SPACING.md) }]}>
-      {!device.isTablet() && height !== 'full' && onClose && <View style={styles.grabber} />}
+      {!isTablet && height !== 'full' && onClose && <View style={styles.grabber} />}
       <View style={[styles.head, isDivided && styles.lineBelow]}>
         {badge}
         <Text role="heading" style={styles.title}>
@@ -85,7 +86,8 @@ function SheetFrame(props: SheetFrameProps) {
 function useShape({ height = 'content', onTablet = 'panel', panelMinWidth }: SheetFrameProps): ViewStyle {
   const window = useDimensions('window');
   const insets = useSafeAreaInsets();
-  if (!device.isTablet()) {
+  const { isTablet } = useDeviceInfo();
+  if (!isTablet) {
     const most = window.height * SHARE_OF_SCREEN[height];
     if (height === 'full') return { width: window.width, height: most, paddingTop: insets.top };
     return {

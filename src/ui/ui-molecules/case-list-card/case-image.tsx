@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { CaseLabel } from '@/api-client/enums';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import { useOpenHouseRedirectURL } from '@/foundation/mobile-utils/use-open-house-redirect-url';
 import { Picture } from '@/platform/picture/picture';
@@ -24,8 +25,8 @@ type CaseImageProps = {
 };
 
 const LABELS: Partial<Record<string, string>> = {
-  new_on_kalvora: 'new',
-  for_sale_again: 'on-market-again',
+  [CaseLabel.NewOnKalvora]: 'new',
+  [CaseLabel.ForSaleAgain]: 'on-market-again',
 };
 
 export function CaseImage({ caseEntity, variant, width, height, favorite, onPress }: CaseImageProps) {

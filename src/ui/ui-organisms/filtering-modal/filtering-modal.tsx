@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
-import { device } from '@/platform/device/device';
+import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { Sheet } from '@/ui/hosts/sheet/sheet';
 import { SheetActions } from '@/ui/hosts/sheet/sheet-actions';
 import { Button } from '@/ui/ui-atoms/button/button';
@@ -27,13 +27,14 @@ export function FilteringModal({
   onSearch,
   onReset,
 }: FilteringModalProps) {
+  const { isTablet } = useDeviceInfo();
   return (
     <Sheet
       isVisible={isVisible}
       title="Filtre"
       height="full"
       onClose={onClose}
-      onBackdropPress={device.isTablet() ? onClose : undefined}
+      onBackdropPress={isTablet ? onClose : undefined}
       actions={
         <SheetActions text="Nulstil filtre" onPressText={onReset}>
           <Button variant="secondary" loading={loadingResults} onPress={onSearch}>
