@@ -4,11 +4,11 @@ import { floorsMap, levelsMap } from './filter-steps';
 /** What one active filter is called, as in "Min. 100 m2 boligareal". Nothing for a filter that is off. */
 export function filterFormatter(key: string, value: unknown): string | undefined {
   if (!value || (Array.isArray(value) && value.length === 0)) return undefined;
-  return LABELS.get(key)?.(value);
+  return LABELS.get(key)?.(value as never);
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: each label below knows the type of its own filter
-type Label = (value: any) => string | undefined;
+/** Each knows the type of its own filter. */
+type Label = (value: never) => string | undefined;
 
 const LABELS: ReadonlyMap<string, Label> = new Map<string, Label>([
   ...toBounds('yearBuiltFrom', 'yearBuiltTo', (year) => `${year} byggeår`),
@@ -22,8 +22,8 @@ const LABELS: ReadonlyMap<string, Label> = new Map<string, Label>([
   ...toBounds('basementAreaMin', 'basementAreaMax', (area) => `${formatNumber(area)} m2 kælderareal`),
   ...toBounds('floorMin', 'floorMax', (floor) => floorsMap[floor] ?? 'ukendt'),
   ...toBounds('levelsMin', 'levelsMax', (levels) => levelsMap[levels] ?? 'ukendt'),
-  ['yearSoldFrom', (year) => `Solgt efter ${year - 1}`],
-  ['yearSoldTo', (year) => `Solgt før ${year + 1}`],
+  ['yearSoldFrom', (year: number) => `Solgt efter ${year - 1}`],
+  ['yearSoldTo', (year: number) => `Solgt før ${year + 1}`],
   ['polygon', () => 'Tegn på kort'],
   ['energyLabels', formatEnergyLabels],
 ]);
