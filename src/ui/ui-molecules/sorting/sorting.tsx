@@ -87,7 +87,7 @@ function Choice({ label, isSelected, onPress }: ChoiceProps) {
   return (
     <PressArea aria-selected={isSelected} style={styles.choice} onPress={onPress}>
       <View style={[styles.underline, isSelected && styles.selectedUnderline]}>
-        <Text numberOfLines={1} style={[styles.label, isSelected && styles.selectedLabel]}>
+        <Text numberOfLines={2} style={[styles.label, isSelected && styles.selectedLabel]}>
           {label}
         </Text>
       </View>
@@ -112,11 +112,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: SPACING.md,
+    gap: SPACING.xs,
   },
   divider: { width: 1, height: 24, backgroundColor: COLORS.border.subtle },
   spaciousDivider: { marginLeft: SPACING.xl },
-  more: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: SPACING.xs },
+  more: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: SPACING.xxs },
   choice: { flexShrink: 1, justifyContent: 'center', minHeight: TOUCH_TARGET },
   // The line is always there, so that the text keeps its place when it is chosen.
   underline: { borderBottomWidth: 2, borderBottomColor: 'transparent' },
