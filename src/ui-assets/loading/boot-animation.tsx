@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   interpolate,
@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Path, Svg } from 'react-native-svg';
+import { useDimensions } from '@/platform/device/use-dimensions';
 import { COLORS } from '../colors';
 import { KALVORA_LETTERS, KalvoraMark } from '../icon/kalvora-logo';
 import { APP_BOOT_ANIMATION_DURATION } from '../motion';
@@ -16,7 +17,7 @@ import { STREET, StreetHouse } from './street-house';
 
 /** What people see while the app starts: a street rises, the name comes up, and lights go on in the windows. */
 export function BootAnimation() {
-  const { width } = useWindowDimensions();
+  const { width } = useDimensions();
   const progress = useSharedValue(0);
 
   useEffect(() => {
