@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useAddressesCount, useCasesCount } from '../../mobile-data-hooks/search/use-total-counts';
 import { type CountButtonFacts, FIRST_COUNT_BUTTON, updateCountButton } from './count-button';
 
@@ -6,33 +6,16 @@ type Options = Omit<CountButtonFacts, 'casesCount' | 'addressesCount'> & { yearS
 
 /** The button that shows the results, with how many there are. */
 export function useMobileCaseCount({ yearSoldFrom = 2022, ...options }: Options) {
-  const { searchCount, isOffMarket, hasFilters, isLoading, isSingleAddress, removeCount } = options;
   const { count: casesCount } = useCasesCount();
   const { count: addressesCount } = useAddressesCount(yearSoldFrom);
-  const [button, setButton] = useState(FIRST_COUNT_BUTTON);
+  const [shown, setShown] = useState(FIRST_COUNT_BUTTON);
 
-  useEffect(() => {
-    const facts = {
-      searchCount,
-      casesCount,
-      addressesCount,
-      isOffMarket,
-      hasFilters,
-      isLoading,
-      isSingleAddress,
-      removeCount,
-    };
-    setButton((shown) => updateCountButton(shown, facts));
-  }, [
-    searchCount,
-    casesCount,
-    addressesCount,
-    isOffMarket,
-    hasFilters,
-    isLoading,
-    isSingleAddress,
-    removeCount,
-  ]);
+  const button = updateCountButton(shown, { ...options, casesCount, addressesCount });
+  const hasChanged =
+    button.countButtonText !== shown.countButtonText ||
+    button.countButtonDisabled !== shown.countButtonDisabled;
+  // Kept for as long as the next count is not known.
+  if (hasChanged) setShown(button);
 
-  return { ...button, isLoading };
+  return { ...button, isLoading: options.isLoading };
 }
