@@ -21,7 +21,8 @@ function Front({ style, children }: { style?: StyleProp<ViewStyle>; children?: R
   const presence = useSharedValue(isVisible ? 1 : 0);
   const fading = useAnimatedStyle(() => ({
     opacity: presence.get(),
-    transform: [{ scale: 1.08 - 0.08 * presence.get() }],
+    // Once it is gone it is as large as the screen again: a browser would scroll the whole app to what hangs over.
+    transform: [{ scale: presence.get() === 0 ? 1 : 1.08 - 0.08 * presence.get() }],
   }));
 
   useEffect(() => {
