@@ -65,7 +65,7 @@ export const settings = {
   contactEmail: process.env.EXPO_PUBLIC_CONTACT_EMAIL || 'kontakt@kalvora.example',
   exampleEmail: process.env.EXPO_PUBLIC_EXAMPLE_EMAIL || 'navn@mail.example',
 
-  // Only the portal's web site sets the following; they are secrets there, and every app could be read for them.
+  // Only the portal's web site uses the following.
   sisterPortalUrl: process.env.EXPO_PUBLIC_SISTER_PORTAL_URL ?? '',
   realtorSiteUrl: process.env.EXPO_PUBLIC_REALTOR_SITE_URL ?? '',
   contentBaseUrl: process.env.EXPO_PUBLIC_CONTENT_BASE_URL || `${webOrigin}/s3-json`,
@@ -75,13 +75,15 @@ export const settings = {
   facebookGraphHost: process.env.EXPO_PUBLIC_FACEBOOK_GRAPH_HOST ?? '',
   facebookPixelApiVersion: process.env.EXPO_PUBLIC_FACEBOOK_PIXEL_API_VERSION ?? '',
   facebookPixelId: process.env.EXPO_PUBLIC_FACEBOOK_PIXEL_ID ?? '',
-  facebookPixelAccessToken: process.env.EXPO_PUBLIC_FACEBOOK_PIXEL_ACCESS_TOKEN ?? '',
   facebookPixelTestCode: process.env.EXPO_PUBLIC_FACEBOOK_PIXEL_TEST_CODE ?? '',
   googleAnalyticsHost: process.env.EXPO_PUBLIC_GOOGLE_ANALYTICS_HOST ?? '',
   googleAnalyticsMeasurementId: process.env.EXPO_PUBLIC_GOOGLE_ANALYTICS_MEASUREMENT_ID ?? '',
-  googleAnalyticsApiSecret: process.env.EXPO_PUBLIC_GOOGLE_ANALYTICS_API_SECRET ?? '',
-  datafordelerUsername: process.env.EXPO_PUBLIC_DATAFORDELER_USERNAME ?? '',
-  datafordelerPassword: process.env.EXPO_PUBLIC_DATAFORDELER_PASSWORD ?? '',
+
+  // Secrets of its server. Under these names the bundler leaves them out of every app.
+  facebookPixelAccessToken: process.env.FACEBOOK_PIXEL_ACCESS_TOKEN ?? '',
+  googleAnalyticsApiSecret: process.env.GOOGLE_ANALYTICS_API_SECRET ?? '',
+  datafordelerUsername: process.env.DATAFORDELER_USERNAME ?? '',
+  datafordelerPassword: process.env.DATAFORDELER_PASSWORD ?? '',
 } as const;
 
 /**
