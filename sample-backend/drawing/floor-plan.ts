@@ -15,9 +15,13 @@ export function drawFloorPlan(brush: Brush, homeID: string) {
   for (const [index, room] of rooms.entries()) {
     fillBox(brush, TINTS[index % TINTS.length] ?? '#ffffff', room.x, room.y, room.width, room.height);
   }
-  for (const [index, room] of rooms.entries()) drawRoom(brush, chance, room, ROOM_NAMES[index] ?? 'Værelse');
   brush.strokeStyle = WALL;
+  brush.lineWidth = 5;
+  for (const { x, y, width, height } of rooms) brush.strokeRect(x, y, width, height);
+  for (const door of doorsBetween(rooms)) drawDoor(brush, door);
+  for (const [index, room] of rooms.entries()) nameRoom(brush, room, ROOM_NAMES[index] ?? 'Værelse');
   brush.lineWidth = 9;
+  brush.strokeStyle = WALL;
   brush.strokeRect(outline.x, outline.y, outline.width, outline.height);
   for (const share of [0.18, 0.52, 0.8]) {
     const x = outline.x + outline.width * share;
@@ -51,20 +55,50 @@ function areaOf({ width, height }: Room) {
   return width * height;
 }
 
-function drawRoom(brush: Brush, chance: Chance, room: Room, name: string) {
-  const { x, y, width, height } = room;
-  brush.strokeStyle = WALL;
-  brush.lineWidth = 5;
-  brush.strokeRect(x, y, width, height);
-  const doorX = x + width * chance.between(0.25, 0.7);
-  drawLine(brush, TINTS[0] ?? '#ffffff', 6, [
-    [doorX, y + height],
-    [doorX + 24, y + height],
-  ]);
+type Door = { x: number; y: number; isUpright: boolean };
+
+const DOOR_WIDTH = 24;
+
+/** As many as it takes to get from the first room into all others. */
+function doorsBetween([first, ...others]: readonly Room[]): Door[] {
+  const reached = first ? [first] : [];
+  const doors: Door[] = [];
+  // Every round finds the way into at least one more room.
+  for (let rounds = others.length; rounds > 0; rounds--) {
+    for (const room of others) {
+      if (reached.includes(room)) continue;
+      const [door] = reached.flatMap((other) => doorBetween(room, other) ?? []);
+      if (!door) continue;
+      doors.push(door);
+      reached.push(room);
+    }
+  }
+  return doors;
+}
+
+/** In the middle of the wall that two rooms share. */
+function doorBetween(one: Room, other: Room): Door | undefined {
+  const [west, east] = [Math.max(one.x, other.x), Math.min(one.x + one.width, other.x + other.width)];
+  const [north, south] = [Math.max(one.y, other.y), Math.min(one.y + one.height, other.y + other.height)];
+  const [width, height] = [east - west, south - north];
+  if (Math.min(width, height) < -1 || Math.max(width, height) < DOOR_WIDTH * 1.5) return undefined;
+  return { x: (west + east) / 2, y: (north + south) / 2, isUpright: height > width };
+}
+
+function drawDoor(brush: Brush, { x, y, isUpright }: Door) {
+  brush.save();
+  brush.translate(x, y);
+  if (isUpright) brush.rotate(Math.PI / 2);
+  const half = DOOR_WIDTH / 2;
+  fillBox(brush, '#ffffff', -half, -3, DOOR_WIDTH, 6);
   drawLine(brush, '#9aa4ab', 1.5, [
-    [doorX, y + height],
-    [doorX, y + height - 24],
+    [-half, 0],
+    [-half, -DOOR_WIDTH],
   ]);
+  brush.restore();
+}
+
+function nameRoom(brush: Brush, { x, y, width, height }: Room, name: string) {
   brush.fillStyle = WALL;
   brush.textAlign = 'center';
   brush.textBaseline = 'middle';
