@@ -14,6 +14,7 @@ import {
   toUnitPoint,
   type UnitPoint,
 } from './mercator';
+import { createStreetNames, type StreetName } from './street-names';
 
 /** Sharp on the screens of phones. */
 const SHARPNESS = 2;
@@ -45,6 +46,7 @@ export function createMapPainter({
   const coasts = readCoasts();
   const highways = planHighways(towns, cities);
   const streetsIn = sortIntoCells(roads, ({ line }) => line);
+  const streetName = createStreetNames(roads);
   const homesIn = sortIntoCells(homes, ({ longitude, latitude }) => [[longitude, latitude]]);
   const labels = new Map<number, readonly TownLabel[]>();
   const labelsAt = (zoom: number) => {
@@ -67,8 +69,13 @@ export function createMapPainter({
       drawTowns(brush, tile, toPixels, towns);
       brush.restore();
       drawHighways(brush, tile, toPixels, highways);
-      if (tile.zoom >= 13) drawStreets(brush, tile, toPixels, streetsIn(tileBox(tile, 0.6)));
+      const streets = tile.zoom >= 13 ? streetsIn(tileBox(tile, 0.6)) : [];
+      drawStreets(brush, tile, toPixels, streets);
       if (tile.zoom >= 16) drawHouses(brush, tile, toPixels, homesIn(tileBox(tile, 0.1)));
+      if (tile.zoom >= 15) {
+        const names = streets.map((street) => streetName(street, tile.zoom));
+        drawStreetNames(brush, tile, toPixels, names);
+      }
       drawTownNames(brush, tile, toPixels, labelsAt(tile.zoom));
       return canvas.encode('png');
     },
@@ -189,38 +196,36 @@ function drawHighways(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, hig
 
 function drawStreets(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, roads: readonly Road[]) {
   const width = Math.min(1.4 * 1.55 ** (zoom - 13), 14);
-  const lines = roads.map(({ name, line }) => ({
-    name,
-    points: line.map((position) => toPixels(toUnitPoint(position))),
-  }));
+  const lines = roads.map(({ line }) => line.map((position) => toPixels(toUnitPoint(position))));
   brush.lineCap = 'round';
   brush.lineJoin = 'round';
   for (const isEdge of [true, false]) {
     brush.strokeStyle = isEdge ? COLORS.streetEdge : COLORS.street;
     brush.lineWidth = isEdge ? width + 1.4 : width;
-    for (const { points } of lines) {
+    for (const line of lines) {
       brush.beginPath();
-      for (const [x, y] of points) brush.lineTo(x, y);
+      for (const [x, y] of line) brush.lineTo(x, y);
       brush.stroke();
     }
   }
-  if (zoom < 15) return;
+}
+
+function drawStreetNames(
+  brush: Brush,
+  { zoom }: TilePlace,
+  toPixels: ToPixels,
+  names: readonly (StreetName | undefined)[],
+) {
   brush.font = `500 ${zoom > 16 ? 11 : 9.5}px Kalvora`;
   brush.textAlign = 'center';
   brush.textBaseline = 'middle';
-  for (const { name, points } of lines) {
-    const half = Math.max(Math.floor(points.length / 2), 1);
-    const before = points[half - 1];
-    const after = points[half];
-    if (!before || !after) continue;
-    const length = Math.hypot(after[0] - before[0], after[1] - before[1]);
-    if (points.length === 2 && length < brush.measureText(name).width) continue;
-    const angle = Math.atan2(after[1] - before[1], after[0] - before[0]);
-    const isUpsideDown = Math.abs(angle) > Math.PI / 2;
+  for (const street of names) {
+    if (!street) continue;
+    const isUpsideDown = Math.abs(street.angle) > Math.PI / 2;
     brush.save();
-    brush.translate(...middle(before, after));
-    brush.rotate(isUpsideDown ? angle + Math.PI : angle);
-    writeText(brush, name, 0, 0, COLORS.streetLabel, 2.5);
+    brush.translate(...toPixels(street.place));
+    brush.rotate(isUpsideDown ? street.angle + Math.PI : street.angle);
+    writeText(brush, street.name, 0, 0, COLORS.streetLabel, 2.5);
     brush.restore();
   }
 }
