@@ -87,8 +87,8 @@ journey(
         throw new Error('No storage');
       };
     });
-    await page.route(/remote-config|push/, () => {});
-    await page.reload();
+    await page.route(/remote-config|push|\.ttf/, () => {});
+    await page.reload({ waitUntil: 'commit' });
     await button(page, 'Ok').click();
     await button(page, 'Spring over').click();
     await searchTab(page).waitFor();

@@ -28,11 +28,10 @@ import { useScreenReports } from './use-screen-reports';
 
 /** The whole app: its splash, and behind that the screens, which get ready meanwhile. */
 export function App() {
-  const { isLoading: isBooting } = useMobileAppBoot(navigationRef, APP_BOOT_ANIMATION_DURATION);
+  const { isLoading } = useMobileAppBoot(navigationRef, APP_BOOT_ANIMATION_DURATION);
   const [areFontsLoaded, fontError] = useFonts(FONTS);
-  // Phones don't draw a text anew when its typeface arrives.
-  const canShowText = areFontsLoaded || fontError !== null;
-  const isLoading = isBooting || !canShowText;
+  // Phones don't draw a text anew when its typeface arrives. Still, nobody waits longer for it than for the splash.
+  const areScreensThere = areFontsLoaded || fontError !== null || !isLoading;
   const screenReports = useScreenReports();
 
   useEffect(start, []);
@@ -46,7 +45,7 @@ export function App() {
             <BootAnimation />
           </FlipView.Front>
           <FlipView.Back>
-            {canShowText && (
+            {areScreensThere && (
               // Screens inside other navigators are opened by their own name: navigate('SearchResults').
               <NavigationContainer
                 ref={navigationRef}
