@@ -1,4 +1,5 @@
 export { ListFooter } from './results-list/list-footer';
+export { ListItemFC } from './results-list/list-item';
 export { ListLoader } from './results-list/list-loader';
 export { ResultListAvailablePreviews } from './results-list/result-list-available-previews';
 export { ResultsList } from './results-list/results-list';

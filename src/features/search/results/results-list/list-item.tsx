@@ -13,6 +13,7 @@ import { mobileFavoritesService } from '../../../saved/mobile-favorites/mobile-f
 import { CasePreviews } from '../slots/case-previews';
 import { HighlightedCases } from '../slots/highlighted-cases';
 import { useCalculateMortgage } from '../slots/use-calculate-mortgage';
+import { LIST_WIDTH_ON_TABLET } from './list-width';
 import { showComingSoon } from './show-coming-soon';
 
 export type CaseItem = CaseModel & { favorite: boolean };
@@ -25,7 +26,6 @@ export type ListItemProps = {
   casePreviews: readonly (readonly CasePreview[])[];
 };
 
-export const LIST_WIDTH_ON_TABLET = 375;
 const WIDTH = isTablet ? LIST_WIDTH_ON_TABLET : undefined;
 
 /** A home, and the carousel that may follow it. */

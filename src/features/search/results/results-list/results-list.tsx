@@ -20,6 +20,7 @@ import type { ListResults } from '../../mobile-search/mobile-search-state';
 import { saveSearchSheet } from '../slots/save-search-sheet';
 import { ListFooter } from './list-footer';
 import { type CaseItem, ListItemFC, type ListItemProps } from './list-item';
+import { LIST_WIDTH_ON_TABLET } from './list-width';
 import { ResultsListHeader } from './results-list-header';
 import { SearchFailedPage } from './search-failed-page';
 import { useFlatListScrollResetter } from './use-flat-list-scroll-resetter';
@@ -107,7 +108,7 @@ function reportScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) 
 }
 
 const styles = StyleSheet.create({
-  list: { alignSelf: 'center', width: isTablet ? 375 : '100%' },
+  list: { alignSelf: 'center', width: isTablet ? LIST_WIDTH_ON_TABLET : '100%' },
   // The button that turns the list into the map hovers over the free space at the end.
   content: { paddingBottom: 90 },
   separator: { height: SPACING.xl },
