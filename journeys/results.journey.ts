@@ -1,5 +1,6 @@
 import { deepEqual, equal } from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import { isDeepStrictEqual } from 'node:util';
+import type { Locator, Page } from 'playwright-core';
 import type { AskedRequest } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
 
@@ -17,20 +18,29 @@ journey('A search leads to a home and back to its place in the list', async ({ p
   const home = homes(page).nth(3);
   await home.scrollIntoViewIfNeeded();
   const name = await home.getAttribute('aria-label');
-  const place = await home.boundingBox();
+  const place = await placeAtRest(home);
   await home.click();
   await button(page, 'Annuller').click();
   await page.request.post('/control/reset');
   await button(page, 'Tilbage').click();
   const sameHome = page.getByRole('link', { name: name ?? '', exact: true });
-  await sameHome.waitFor();
-  deepEqual(await sameHome.boundingBox(), place);
+  deepEqual(await placeAtRest(sameHome), place);
   equal((await searches(page)).length, 0);
 
   await page.getByRole('tab', { name: 'Søg' }).click();
   await page.getByRole('link', { name: /^Odense.* nye?$/ }).click();
   await button(page, 'Fjern Odense').waitFor();
 });
+
+/** Screens slide in, and a list takes a moment to find its place. */
+async function placeAtRest(link: Locator) {
+  for (let before = await link.boundingBox(); ; ) {
+    await link.page().waitForTimeout(150);
+    const place = await link.boundingBox();
+    if (isDeepStrictEqual(place, before)) return place;
+    before = place;
+  }
+}
 
 async function isAsked(page: Page, pageSize: string) {
   for (;;) {
