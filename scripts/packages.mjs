@@ -15,7 +15,7 @@ export function installMissingPackages() {
 
   console.log('Installing packages …');
   // One string, as npm is a shell script on some systems.
-  const { status } = spawnSync('npm ci --no-audit --no-fund --loglevel=error', {
+  const { status } = spawnSync('npm ci --no-audit --no-fund --no-update-notifier --loglevel=error', {
     shell: true,
     stdio: 'inherit',
   });
