@@ -3,7 +3,7 @@ import { Chance } from './chance';
 import { type Position, toUnitPoint, type UnitPoint } from './mercator';
 
 /** Woods and lakes that never were, but always lie in the same place: something to steer by on the map. */
-export type Patch = { kind: 'wood' | 'lake'; center: UnitPoint; outline: readonly UnitPoint[] };
+export type Patch = { kind: 'wood' | 'lake'; outline: readonly UnitPoint[] };
 
 /** In degrees of latitude; a cell is twice as wide, which is about as far on the ground. */
 const CELL = 0.05;
@@ -31,7 +31,7 @@ function patchesOf(column: number, row: number): readonly Patch[] {
     const center: Position = [(column + chance.next()) * CELL * 2, (row + chance.next()) * CELL];
     const size = (kind === 'lake' ? 0.005 : 0.012) * chance.between(0.4, 1.6) ** 1.5;
     if (chance.happens(0.6) && isWellInland(center, size)) {
-      made.push({ kind, center: toUnitPoint(center), outline: blob(center, size, chance) });
+      made.push({ kind, outline: blob(center, size, chance) });
     }
   }
   patches.set(key, made);

@@ -9,7 +9,7 @@ export function toUnitPoint([longitude, latitude]: Position): UnitPoint {
   return [longitude / 360 + 0.5, 0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)];
 }
 
-export function toPosition([x, y]: UnitPoint): Position {
+function toPosition([x, y]: UnitPoint): Position {
   return [(x - 0.5) * 360, (Math.atan(Math.sinh(Math.PI * (1 - 2 * y))) * 180) / Math.PI];
 }
 

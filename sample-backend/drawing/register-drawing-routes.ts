@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyReply } from 'fastify';
+import { caseImageSizes } from '@/domain/shared-constants/image-sizes';
 import { BANKS } from '../records/banks';
-import { CHAIN_LOGO_SIZE, HOME_IMAGE_SIZES } from '../records/image-links';
+import { CHAIN_LOGO_SIZE } from '../records/image-links';
 import { findHomes } from '../search/search-homes';
 import { type RawQuery, readQuery } from '../search/search-query';
 import type { Home, HomeStatus, World } from '../world/world';
@@ -41,7 +42,7 @@ function registerPictures(server: FastifyInstance, world: World, send: Send) {
     '/images/:addressID/:picture/:file',
     async ({ params: { addressID, picture, file }, url }, reply) => {
       const home = world.homeByAddressID(addressID);
-      const size = HOME_IMAGE_SIZES.find(({ width, height }) => file === `${width}x${height}.webp`);
+      const size = caseImageSizes.find(({ width, height }) => file === `${width}x${height}.webp`);
       if (!home || !size) return notFound(reply);
       if (picture === 'floor-plan') return send(reply, 'image/webp', url, () => drawPlan(addressID, size));
       const index = Number(picture);

@@ -13,7 +13,7 @@ const FIRST_REGISTERED_YEAR = 1992;
 type Sale = { daysAgo: number; price: number; type: RegistrationType };
 
 /** Registered sales, the newest one first. */
-export function salesOf(home: Home, today: Date): readonly Sale[] {
+function salesOf(home: Home, today: Date): readonly Sale[] {
   const chance = new Chance(`${home.addressID}/sales`);
   const worthToday = home.sale
     ? home.price / priceIndex(home.sale.daysAgo / DAYS_PER_YEAR)

@@ -1,8 +1,9 @@
 import type { ResponsiveImage } from '@/api-client/records/image';
+import { caseImageSizes } from '@/domain/shared-constants/image-sizes';
 import { Chance } from '../drawing/chance';
 import type { Home, RealtorChain } from '../world/world';
 
-/**
+/*
  * Where the pictures stand, each in six sizes:
  *
  *     <origin>/images/<addressID>/<index>/<width>x<height>.webp        photos, 0 shows the house
@@ -12,14 +13,6 @@ import type { Home, RealtorChain } from '../world/world';
  * The app itself asks for two more, with the origin of the web site in front: /images/logos/<file> for the logos
  * of the banks, and /images/placeholders/case.jpeg for homes without a picture.
  */
-export const HOME_IMAGE_SIZES = [
-  { width: 100, height: 80 },
-  { width: 143, height: 118 },
-  { width: 300, height: 200 },
-  { width: 600, height: 400 },
-  { width: 600, height: 600 },
-  { width: 1440, height: 960 },
-] as const;
 
 /** Square, because the app shows it in a small square. */
 export const CHAIN_LOGO_SIZE = { width: 180, height: 180 } as const;
@@ -41,7 +34,7 @@ export function logoOf({ branchID }: RealtorChain, origin: string): ResponsiveIm
 
 function homeImage({ addressID }: Home, origin: string, picture: string): ResponsiveImage {
   return {
-    imageSources: HOME_IMAGE_SIZES.map((size) => ({
+    imageSources: caseImageSizes.map((size) => ({
       url: `${origin}/images/${addressID}/${picture}/${size.width}x${size.height}.webp`,
       size,
       mimeType: 'image/webp',

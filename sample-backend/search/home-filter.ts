@@ -113,7 +113,7 @@ function createChoiceTests(query: SearchQuery): HomeTest[] {
   return tests;
 }
 
-export function dayOfSale({ sale }: Home, today: Date) {
+function dayOfSale({ sale }: Home, today: Date) {
   const day = new Date(today);
   day.setDate(day.getDate() - (sale?.daysAgo ?? 0));
   return day;

@@ -59,7 +59,7 @@ export function suggestPlaces(
 }
 
 /** "8000 Aarhus C", or "1050-1473 København K" for a range. */
-export function zipLabel({ zip: { code, lastCode, name } }: Town) {
+function zipLabel({ zip: { code, lastCode, name } }: Town) {
   return `${lastCode ? `${code}-${lastCode}` : code} ${name}`;
 }
 
