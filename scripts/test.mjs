@@ -11,6 +11,13 @@ const BYTES_PER_WORKER = 2.5e9;
 // The steps write into a pipe, so they can't tell by themselves who reads them.
 const COLORS = process.stdout.isTTY ? '1' : '0';
 
+// Tests run against the sample backend, also where .env.local names a real one.
+const environment = {
+  ...Object.fromEntries(Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'))),
+  EXPO_NO_DOTENV: '1',
+  EXPO_NO_TELEMETRY: '1',
+};
+
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 const steps = chosenSteps(process.argv.slice(2));
 installMissingPackages();
@@ -88,7 +95,7 @@ async function runStep(name) {
 function runNode(script, args, env, output) {
   return new Promise((resolve, reject) => {
     const child = spawn(process.execPath, [script, ...args], {
-      env: { ...process.env, EXPO_NO_TELEMETRY: '1', FORCE_COLOR: COLORS, ...env },
+      env: { ...environment, FORCE_COLOR: COLORS, ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
     });
     child.stdout.on('data', (text) => output.push(text));
