@@ -10,6 +10,8 @@ export async function hashPassword(password: string) {
 }
 
 export async function isPassword(password: string, hash: string) {
+  // People who come from another provider have none.
+  if (!hash) return false;
   const [salt = '', key = ''] = hash.split(':');
   return timingSafeEqual(
     await derive(password, Buffer.from(salt, 'hex'), KEY_LENGTH),
