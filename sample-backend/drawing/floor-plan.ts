@@ -1,5 +1,5 @@
+import { Chance } from '../world/chance';
 import { type Brush, drawLine, fillBox, SHEET } from './brush';
-import { Chance } from './chance';
 
 const WALL = '#2f3a44';
 const ROOM_NAMES = ['Stue', 'Køkken', 'Værelse', 'Soveværelse', 'Bad', 'Entré', 'Kontor', 'Bryggers'];

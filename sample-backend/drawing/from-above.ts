@@ -1,5 +1,5 @@
+import { Chance } from '../world/chance';
 import { type Brush, drawLine, fillBox, fillOval, fillShape, SHEET, tone } from './brush';
-import { Chance } from './chance';
 
 /** From the north, east, south and west, and from right above. */
 export type Direction = 'n' | 'e' | 's' | 'w' | 't';

@@ -1,7 +1,7 @@
 import { createCanvas } from '@napi-rs/canvas';
 import type { AddressType } from '@/api-client/enums';
+import { Chance } from '../world/chance';
 import { type Brush, SHEET } from './brush';
-import { Chance } from './chance';
 import { drawFloorPlan } from './floor-plan';
 import { registerFonts } from './fonts';
 import { type Direction, drawFromAbove } from './from-above';

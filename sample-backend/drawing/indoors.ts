@@ -1,5 +1,5 @@
+import type { Chance } from '../world/chance';
 import { type Brush, downwards, drawLine, fillBox, fillOval, fillShape, glass, SHEET, tone } from './brush';
-import type { Chance } from './chance';
 
 export type RoomKind = 'living' | 'kitchen' | 'bedroom' | 'bathroom' | 'hall' | 'dining' | 'office';
 

@@ -1,5 +1,5 @@
+import { Chance } from '../world/chance';
 import { isOnLand } from '../world/land';
-import { Chance } from './chance';
 import { type Position, toUnitPoint, type UnitPoint } from './mercator';
 
 /** Woods and lakes that never were, but always lie in the same place: something to steer by on the map. */

@@ -1,6 +1,6 @@
 import { createCanvas } from '@napi-rs/canvas';
+import { Chance } from '../world/chance';
 import { fillBox, fillOval, fillShape, tone } from './brush';
-import { Chance } from './chance';
 import { registerFonts } from './fonts';
 import type { Size } from './home-picture';
 

@@ -1,20 +1,14 @@
 import { createCanvas } from '@napi-rs/canvas';
-import type { City, Home, Road, Town, World } from '../world/world';
+import type { Home, Road, Town, World } from '../world/world';
 import type { Brush } from './brush';
 import { type Coast, readCoasts } from './coasts';
 import { registerFonts } from './fonts';
 import { type Highway, planHighways } from './highways';
 import { patchesIn } from './landscape';
-import {
-  type Position,
-  TILE_SIZE,
-  type TilePlace,
-  tileBox,
-  tilePixels,
-  toUnitPoint,
-  type UnitPoint,
-} from './mercator';
+import { TILE_SIZE, type TilePlace, tileBox, tilePixels, toUnitPoint, type UnitPoint } from './mercator';
+import { sortIntoCells } from './sort-into-cells';
 import { createStreetNames, type StreetName } from './street-names';
+import { createTownNames, type TownName } from './town-names';
 
 /** Sharp on the screens of phones. */
 const SHARPNESS = 2;
@@ -36,24 +30,15 @@ const COLORS = {
 
 export type MapPainter = { drawTile: (tile: TilePlace) => Promise<Buffer> };
 
-export function createMapPainter({
-  towns,
-  cities,
-  roads,
-  homes,
-}: Pick<World, 'towns' | 'cities' | 'roads' | 'homes'>): MapPainter {
+export function createMapPainter(world: World): MapPainter {
+  const { towns, cities, roads, homes } = world;
   registerFonts();
   const coasts = readCoasts();
   const highways = planHighways(towns, cities);
   const streetsIn = sortIntoCells(roads, ({ line }) => line);
   const streetName = createStreetNames(roads);
   const homesIn = sortIntoCells(homes, ({ longitude, latitude }) => [[longitude, latitude]]);
-  const labels = new Map<number, readonly TownLabel[]>();
-  const labelsAt = (zoom: number) => {
-    const held = labels.get(zoom) ?? placeLabels(zoom < PARTS_OF_CITIES_ZOOM ? cities : towns, zoom);
-    labels.set(zoom, held);
-    return held;
-  };
+  const townNames = createTownNames(world);
 
   return {
     async drawTile(tile) {
@@ -76,7 +61,7 @@ export function createMapPainter({
         const names = streets.map((street) => streetName(street, tile.zoom));
         drawStreetNames(brush, tile, toPixels, names);
       }
-      drawTownNames(brush, tile, toPixels, labelsAt(tile.zoom));
+      drawTownNames(brush, tile, toPixels, townNames(tile.zoom));
       return canvas.encode('png');
     },
   };
@@ -243,44 +228,11 @@ function drawHouses(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, homes
   }
 }
 
-/** From here on the parts of a city have names of their own. */
-const PARTS_OF_CITIES_ZOOM = 12;
-
-type TownLabel = { name: string; place: UnitPoint; size: number; isCity: boolean };
-
-/** Larger towns come first and keep smaller ones at a distance, the same way in every tile. */
-function placeLabels(towns: readonly City[], zoom: number): readonly TownLabel[] {
-  const scale = TILE_SIZE * 2 ** zoom;
-  const taken: [number, number, number, number][] = [];
-  const labels: TownLabel[] = [];
-  for (const { name, longitude, latitude, population } of [...towns].sort(
-    (one, other) => other.population - one.population,
-  )) {
-    if (zoom < 7 && population < 45_000) break;
-    const isCity = population > 40_000;
-    const size = (isCity ? 14 : population > 12_000 ? 12 : 10.5) + (zoom > 11 ? 2 : 0);
-    const place = toUnitPoint([longitude, latitude]);
-    const [x, y] = [place[0] * scale, place[1] * scale];
-    const reach = [name.length * size * 0.32 + 8, size * 0.9 + 4] as const;
-    const box: [number, number, number, number] = [x - reach[0], y - reach[1], x + reach[0], y + reach[1]];
-    if (taken.some((other) => overlaps(box, other))) continue;
-    taken.push(box);
-    labels.push({ name, place, size, isCity });
-  }
-  return labels;
-}
-
-function overlaps(one: readonly number[], other: readonly number[]) {
-  const [west = 0, north = 0, east = 0, south = 0] = one;
-  const [otherWest = 0, otherNorth = 0, otherEast = 0, otherSouth = 0] = other;
-  return west < otherEast && east > otherWest && north < otherSouth && south > otherNorth;
-}
-
-function drawTownNames(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, labels: readonly TownLabel[]) {
+function drawTownNames(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, names: readonly TownName[]) {
   if (zoom > 15) return;
   brush.textAlign = 'center';
   brush.textBaseline = 'middle';
-  for (const { name, place, size, isCity } of labels) {
+  for (const { name, place, size, isCity } of names) {
     const [x, y] = toPixels(place);
     if (x < -120 || x > TILE_SIZE + 120 || y < -30 || y > TILE_SIZE + 30) continue;
     brush.font = `${isCity ? 600 : 500} ${size}px Kalvora`;
@@ -295,28 +247,4 @@ function writeText(brush: Brush, text: string, x: number, y: number, color: stri
   brush.strokeText(text, x, y);
   brush.fillStyle = color;
   brush.fillText(text, x, y);
-}
-
-const CELL_DEGREES = 0.02;
-
-/** Finds what lies near a box without looking at everything. */
-function sortIntoCells<Thing>(things: readonly Thing[], pointsOf: (thing: Thing) => readonly Position[]) {
-  const cellOf = (degrees: number) => Math.floor(degrees / CELL_DEGREES);
-  const cells = new Map<string, Set<Thing>>();
-  for (const thing of things) {
-    for (const [longitude, latitude] of pointsOf(thing)) {
-      const key = `${cellOf(longitude)}/${cellOf(latitude)}`;
-      const cell = cells.get(key) ?? new Set();
-      cells.set(key, cell.add(thing));
-    }
-  }
-  return ([west, south, east, north]: readonly [number, number, number, number]) => {
-    const found = new Set<Thing>();
-    for (let column = cellOf(west); column <= cellOf(east); column++) {
-      for (let row = cellOf(south); row <= cellOf(north); row++) {
-        for (const thing of cells.get(`${column}/${row}`) ?? []) found.add(thing);
-      }
-    }
-    return [...found];
-  };
 }

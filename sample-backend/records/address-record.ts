@@ -7,7 +7,7 @@ import type {
   RiskLevel,
 } from '@/api-client/records/address';
 import type { Municipality as MunicipalityRecord } from '@/api-client/records/municipality';
-import { Chance } from '../drawing/chance';
+import { Chance } from '../world/chance';
 import type { Home, Municipality, World } from '../world/world';
 import { dateText, dayFrom } from './days';
 import { propertyNumberOf, registrationsOf, renovatedIn } from './home-history';

@@ -1,7 +1,7 @@
 import { AddressType, CaseDistinction, CaseLabel, CaseStatus, GisPointTypeEnum } from '@/api-client/enums';
 import type { Address } from '@/api-client/records/address';
 import type { Case, OpenHouse, TimeOnMarket } from '@/api-client/records/case';
-import { Chance } from '../drawing/chance';
+import { Chance } from '../world/chance';
 import type { Home, World } from '../world/world';
 import { addressFacts, addressRecord, toiletsOf } from './address-record';
 import { dateText, dayFrom } from './days';

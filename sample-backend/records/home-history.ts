@@ -1,7 +1,7 @@
 import { AddressTimelineEventTypeEnum, RegistrationType } from '@/api-client/enums';
 import type { Registration } from '@/api-client/records/address';
 import type { AddressTimelineEvent } from '@/api-client/records/address-timeline';
-import { Chance } from '../drawing/chance';
+import { Chance } from '../world/chance';
 import { createID } from '../world/ids';
 import { priceIndex } from '../world/price-level';
 import type { Home } from '../world/world';

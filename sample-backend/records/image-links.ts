@@ -1,6 +1,6 @@
 import type { ResponsiveImage } from '@/api-client/records/image';
 import { caseImageSizes } from '@/domain/shared-constants/image-sizes';
-import { Chance } from '../drawing/chance';
+import { Chance } from '../world/chance';
 import type { Home, RealtorChain } from '../world/world';
 
 /*

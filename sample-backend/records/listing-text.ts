@@ -1,5 +1,5 @@
 import { AddressType } from '@/api-client/enums';
-import { Chance } from '../drawing/chance';
+import { Chance } from '../world/chance';
 import type { Home } from '../world/world';
 import {
   CLOSINGS,

@@ -5,8 +5,8 @@ import {
   CaseStatisticType,
 } from '@/api-client/enums';
 import type { CaseStatistic, CasesStatsRequestBodyItem } from '@/api-client/records/statistics';
-import { Chance } from '../drawing/chance';
 import { placeKey } from '../search/find-places';
+import { Chance } from '../world/chance';
 import { priceIndex, pricePerSquareMetre } from '../world/price-level';
 import type { Town, World } from '../world/world';
 import { dateText } from './days';

@@ -1,6 +1,6 @@
 import { PromotionInteractionType, PromotionLimitPrecision } from '@/api-client/enums';
 import type { PromotionRecord } from '@/api-client/records/promotion';
-import { Chance } from '../drawing/chance';
+import { Chance } from '../world/chance';
 import { createID } from '../world/ids';
 import type { World } from '../world/world';
 

@@ -1,6 +1,6 @@
 import { RealtorRatingStateEnum } from '@/api-client/enums';
 import type { Realtor } from '@/api-client/records/realtor';
-import { Chance } from '../drawing/chance';
+import { Chance } from '../world/chance';
 import type { RealtorOffice } from '../world/world';
 import { logoOf } from './image-links';
 import { toSlug } from './slug';

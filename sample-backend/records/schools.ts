@@ -1,6 +1,6 @@
 import { GisPointTypeEnum } from '@/api-client/enums';
 import type { Institution } from '@/api-client/records/institution';
-import { Chance } from '../drawing/chance';
+import { Chance } from '../world/chance';
 import type { Municipality, World } from '../world/world';
 
 const PUBLIC_SCHOOL = 1012;

@@ -1,5 +1,5 @@
 import { AddressType, EnergyLabel, RegistrationType } from '@/api-client/enums';
-import { Chance } from '../drawing/chance';
+import { Chance } from './chance';
 import { createID } from './ids';
 import { METRES_PER_DEGREE, roundDegrees } from './lay-roads';
 import { priceIndex, pricePerSquareMetre, townFactor } from './price-level';

@@ -1,4 +1,4 @@
-import type { Chance } from '../drawing/chance';
+import type { Chance } from './chance';
 
 /** A UUID that is the same on every start. */
 export function createID(chance: Chance) {

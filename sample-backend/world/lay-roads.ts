@@ -1,4 +1,4 @@
-import { Chance } from '../drawing/chance';
+import { Chance } from './chance';
 import { isOnLand } from './land';
 import { createRoadNaming } from './road-names';
 import type { Point, Road, Town } from './world';

@@ -1,4 +1,4 @@
-import { Chance } from '../drawing/chance';
+import { Chance } from './chance';
 import { createID } from './ids';
 import type { Municipality, RealtorChain, RealtorOffice, Town } from './world';
 

@@ -1,4 +1,4 @@
-import type { Chance } from '../drawing/chance';
+import type { Chance } from './chance';
 import type { Road, Town } from './world';
 
 /** Streets that people know by name, by postal district. */
