@@ -12,8 +12,9 @@ import { HomeScreen } from '../features/search/home/home-screen/home-screen';
 import { ResultsScreen } from '../features/search/results/results-screen/results-screen';
 import type { RouteName, ScreenProps } from '../foundation/routes';
 import { noteScreensToCome } from '../foundation/screens-to-come';
-import { LeadToSearch } from './lead-to-search';
+
 import { PlannedScreen } from './planned-screen';
+import { ReturnFromLogin, SkipLogin } from './return-from-login';
 
 /** These routes hold a navigator, not a screen. */
 type NavigatorName = 'tabs' | 'search' | 'Notifications' | 'More' | 'Login';
@@ -35,8 +36,8 @@ export const SCREENS: Screens = {
   PresentationPreviewMap: PlannedScreen,
   'presentation-gallery': PlannedScreen,
   'presentation-sold-gallery': PlannedScreen,
-  OnboardingIntro: LeadToSearch,
-  OnboardingFlow: LeadToSearch,
+  OnboardingIntro: ReturnFromLogin,
+  OnboardingFlow: SkipLogin,
   OnboardingSaveSearch: PlannedScreen,
 
   SearchIndex: HomeScreen,

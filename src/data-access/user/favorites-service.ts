@@ -3,6 +3,7 @@ import type { CasePreview } from '@/api-client/records/case-preview';
 import type { FavoriteFolder, FavoriteItemFolder } from '@/api-client/records/user';
 import { createUsersApi } from '@/api-client/setup/factories';
 import type { UsersApi } from '@/api-client/tags';
+import { askAgain } from '@/data-access/utils/ask-again';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest, sentRequestBody } from '@/data-access/utils/sent-request';
 import type { HttpResponse } from '@/platform/http/http-client';
@@ -218,7 +219,7 @@ export class FavoritesService {
       .pipe(
         switchMap((user) => {
           if (user) {
-            return this.fetchAllIDs().pipe(
+            return askAgain(() => this.fetchAllIDs()).pipe(
               catchError((error) => {
                 console.error(`Failed to fetch favorite IDs: ${error}`);
                 return EMPTY;

@@ -19,6 +19,7 @@ import type { UserProfile, UserUpdate } from '@/api-client/records/user';
 import { createUsersApi } from '@/api-client/setup/factories';
 import type { UsersApi } from '@/api-client/tags';
 import { type SearchService, searchService } from '@/data-access/search/search-service';
+import { askAgain } from '@/data-access/utils/ask-again';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
 import { mapApiSearch } from '@/data-access/utils/map-api-search';
@@ -354,7 +355,8 @@ export class UsersService {
             );
           }
           if (event !== 'signedIn') return EMPTY;
-          return this.fetchUser().pipe(logFailure('error', 'Failed to fetch user due to:'));
+          // Whoever has just signed in must not be taken for a stranger because of one lost answer.
+          return askAgain(() => this.fetchUser()).pipe(logFailure('error', 'Failed to fetch user due to:'));
         }),
       )
       .subscribe();
