@@ -102,6 +102,15 @@ describe('a search for homes for sale', () => {
     expect(cases.filter(({ caseID }) => !ids.has(caseID))).toEqual([]);
   });
 
+  it('finds every home of a place within the box of the place', async () => {
+    const place = { municipalities: 'Odense' };
+    const box = await get<number[]>('/bbox', place);
+    const { totalHits } = await get<CasesPage>('/search/list/cases', place);
+    expect(await get<CasesPage>('/search/map/cases', { ...place, bbox: box.join() })).toMatchObject({
+      totalHits,
+    });
+  });
+
   it('begins with the newest homes', async () => {
     const { cases = [] } = await get<CasesPage>('/search/list/cases');
     const { previews = [] } = await get<CasePreviewsPage>('/search/list/previews');

@@ -1,19 +1,20 @@
 import type { Bbox } from '@/api-client/records/location';
 import type { Point, World } from '../world/world';
-import { findPlaces } from './find-places';
+import { findPlaces, type Places } from './find-places';
 import type { SearchQuery } from './search-query';
 
 const DENMARK: Bbox = [7.780294, 54.501948, 15.330305, 57.896401];
 const KM_PER_DEGREE = 111.32;
 const KM_AROUND_A_ROAD = 0.3;
+const NOWHERE: Places = { towns: new Set(), roads: new Set() };
 
 /** The smallest box that holds the places of a query; the whole country when it names none that exist. */
 export function boxOfPlaces(world: World, query: SearchQuery): Bbox {
-  const { towns, roads } = findPlaces(world, query) ?? { towns: [], roads: [] };
-  const boxes = [
-    ...[...towns].map((town) => boxAround([town.longitude, town.latitude], town.radiusKm)),
-    ...[...roads].flatMap(({ line }) => line.map((point) => boxAround(point, KM_AROUND_A_ROAD))),
-  ];
+  const { towns, roads } = findPlaces(world, query) ?? NOWHERE;
+  // The outermost roads of a town lie beyond its radius, and their homes belong to it too.
+  const boxes = world.roads
+    .filter((road) => towns.has(road.town) || roads.has(road))
+    .flatMap(({ line }) => line.map((point) => boxAround(point, KM_AROUND_A_ROAD)));
   if (boxes.length === 0) return DENMARK;
   return boxes.reduce(([west, south, east, north], box) => [
     Math.min(west, box[0]),
