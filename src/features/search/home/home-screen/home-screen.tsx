@@ -6,6 +6,7 @@ import { SPACING } from '@/ui-assets/spacing';
 import { PredefinedSearches } from '../quick-start/predefined-searches';
 import '../home-service';
 import { SearchesSummary } from '../searches-summary/searches-summary';
+import { Street } from './street';
 
 /** Where every search starts. */
 export function HomeScreen() {
@@ -19,6 +20,7 @@ export function HomeScreen() {
           <PredefinedSearches scope="on_market" />
           <SearchesSummary />
         </View>
+        <Street />
       </Page.Content>
     </Page.Container>
   );
@@ -27,6 +29,13 @@ export function HomeScreen() {
 const styles = StyleSheet.create({
   header: { alignItems: 'center', paddingVertical: SPACING.lg },
   logo: { width: 148, height: 32 },
-  content: { paddingHorizontal: SPACING.md, paddingVertical: SPACING.lg, backgroundColor: COLORS.white },
-  column: { alignSelf: 'center', width: '100%', maxWidth: 600, gap: SPACING.xl },
+  content: { justifyContent: 'space-between', gap: SPACING.xl, backgroundColor: COLORS.white },
+  column: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 600,
+    gap: SPACING.xl,
+    paddingTop: SPACING.lg,
+    paddingHorizontal: SPACING.md,
+  },
 });
