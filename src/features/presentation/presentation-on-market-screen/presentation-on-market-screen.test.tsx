@@ -1,7 +1,7 @@
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Subject, throwError } from 'rxjs';
+import { of, Subject, throwError } from 'rxjs';
 import { addressesStore } from '@/data-access/addresses/addresses-store';
 import { casesService } from '@/data-access/cases/cases-service';
 import { casesStore } from '@/data-access/cases/cases-store';
@@ -19,6 +19,7 @@ import { writeLocalStorage } from '@/foundation/mobile-hooks/local-storage';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import { presentationService } from '@/foundation/presentation-variant';
 import type { RootRoutes } from '@/foundation/routes';
+import { HttpError } from '@/platform/http/http-error';
 import { links } from '@/platform/links/links';
 import { addEntities, reset, setActiveId, setProp } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
@@ -65,6 +66,16 @@ it('tells that a home is gone, and leads back', async () => {
   expect(screen.getByText('Hov, du kom for sent.')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: 'Luk' }));
   expect(navigationRef.getCurrentRoute()?.name).toBe('welcome');
+});
+
+it('does not take a home for gone when its record fails to come', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const failure = new HttpError('Status 500', 'ERR_BAD_RESPONSE', { method: 'GET', url: '/cases/lost' });
+  jest.spyOn(casesService, 'fetchById').mockReturnValueOnce(throwError(() => failure));
+  await open('lost');
+  jest.spyOn(casesService, 'fetchById').mockReturnValueOnce(of({ ...home, caseID: 'lost' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Prøv igen' }));
+  expect(screen.getByText('2.500.000 kr.')).toBeOnTheScreen();
 });
 
 it('never shows the valuation of another home', async () => {

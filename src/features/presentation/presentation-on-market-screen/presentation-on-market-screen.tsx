@@ -14,6 +14,7 @@ import { links } from '@/platform/links/links';
 import { useObservable } from '@/state/use-observable';
 import { SavePropertyPromptModal } from '@/ui/ui-molecules/save-property-prompt-modal/save-property-prompt-modal';
 import { useSharing } from '../presentation-hooks/use-sharing';
+import { HomeFailedPage } from './home-failed-page';
 import { LoadingPage } from './loading-page';
 import { NoAddressFound } from './no-address-found';
 import { OnMarketPage } from './on-market-page';
@@ -37,7 +38,7 @@ export function PresentationOnMarketScreen({
 }: PresentationOnMarketScreenProps) {
   // Who opens the page from outside the app may have left out the home.
   const { caseID = '', fromPushNotification = false } = route.params ?? {};
-  const { isLoading, loadedCase, shownCase } = useCaseForSale(caseID);
+  const { isLoading, loadedCase, shownCase, tryAgain } = useCaseForSale(caseID);
   const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
   const [variant] = useObservable(presentationQuery.caseVariant$);
   const { user } = useMobileUserFacade();
@@ -65,8 +66,11 @@ export function PresentationOnMarketScreen({
   useEffect(() => navigation.addListener('beforeRemove', presentationService.resetCaseVariant), [navigation]);
 
   const close = customOnClose ?? navigation.goBack;
-  if (!shownCase)
-    return isLoading ? <LoadingPage onClose={close} /> : <NoAddressFound navigation={navigation} />;
+  if (!shownCase) {
+    if (isLoading) return <LoadingPage onClose={close} />;
+    if (tryAgain) return <HomeFailedPage onClose={close} onTryAgain={tryAgain} />;
+    return <NoAddressFound navigation={navigation} />;
+  }
 
   const share = () => {
     if (shownCase.caseUrl) handleShareCase(shownCase.caseUrl);

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo } from 'react';
 import { casesQuery } from '@/data-access/cases/cases-query';
 import { casesService } from '@/data-access/cases/cases-service';
+import { HttpError } from '@/platform/http/http-error';
 import { useObservable } from '@/state/use-observable';
 import { findListedCase } from './find-listed-case';
 
@@ -9,10 +10,22 @@ import { findListedCase } from './find-listed-case';
 export function useCaseForSale(caseID: string) {
   const [isLoading] = useObservable(casesQuery.isLoading$, true);
   const [loaded] = useObservable(casesQuery.selectByCaseID(caseID));
+  const [error] = useObservable(casesQuery.error$);
   const listed = useMemo(() => findListedCase(caseID), [caseID]);
 
+  const load = useCallback(() => casesService.load(caseID), [caseID]);
   // Also on coming back: a page that lay on top has made its own home the active one.
-  useFocusEffect(useCallback(() => casesService.load(caseID), [caseID]));
+  useFocusEffect(load);
 
-  return { isLoading, loadedCase: loaded, shownCase: loaded ?? (isLoading ? listed : undefined) };
+  return {
+    isLoading,
+    loadedCase: loaded,
+    shownCase: loaded ?? (isLoading ? listed : undefined),
+    /** Loads a home whose record did not come; absent where the backend says that there is none. */
+    tryAgain: isMissing(error?.text) ? undefined : load,
+  };
+}
+
+function isMissing(error: unknown) {
+  return !(error instanceof HttpError) || error.response?.status === 404;
 }
