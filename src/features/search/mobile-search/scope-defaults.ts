@@ -7,6 +7,7 @@ import {
 } from '@/data-access/search/search-sorting';
 import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { HAS_RESULTS_MAPS } from '../results/slots/has-results-maps';
 
 const SORTINGS: { [scope in SearchFiltersScope]?: SearchSorting } = {
   sold: defaultSearchSoldAddressesSorting,
@@ -23,5 +24,6 @@ export function getViewFromScope(
   scope: SearchFiltersScope,
   currentView: SearchFilters['view'] = 'list',
 ): SearchFilters['view'] {
-  return isTablet && (scope === 'on_market' || scope === 'rent') ? 'map' : currentView;
+  const hasMapBesideList = isTablet && HAS_RESULTS_MAPS && (scope === 'on_market' || scope === 'rent');
+  return hasMapBesideList ? 'map' : currentView;
 }

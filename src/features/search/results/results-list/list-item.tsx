@@ -3,7 +3,6 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
-import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { presentationService } from '@/foundation/presentation-variant';
 import { useObservable } from '@/state/use-observable';
 import { CaseListCard } from '@/ui/ui-molecules/case-list-card/case-list-card';
@@ -13,7 +12,7 @@ import { mobileFavoritesService } from '../../../saved/mobile-favorites/mobile-f
 import { CasePreviews } from '../slots/case-previews';
 import { HighlightedCases } from '../slots/highlighted-cases';
 import { useCalculateMortgage } from '../slots/use-calculate-mortgage';
-import { LIST_WIDTH_ON_TABLET } from './list-width';
+import { useCardColumns } from './list-width';
 import { showComingSoon } from './show-coming-soon';
 
 export type CaseItem = CaseModel & { favorite: boolean };
@@ -26,7 +25,8 @@ export type ListItemProps = {
   casePreviews: readonly (readonly CasePreview[])[];
 };
 
-const WIDTH = isTablet ? LIST_WIDTH_ON_TABLET : undefined;
+/** Pictures keep the shape that they have on a phone. */
+const PICTURE_SHAPE = 185 / 375;
 
 /** A home, and the carousel that may follow it. */
 export const ListItemFC = memo(function ListItemFC({
@@ -38,13 +38,15 @@ export const ListItemFC = memo(function ListItemFC({
 }: ListItemProps) {
   const { navigate } = useNavigation();
   const { handleOpenCalcMortgage } = useCalculateMortgage();
+  const { cardWidth } = useCardColumns();
   return (
     <>
       <CaseListCard
         caseEntity={item}
         isFavorite={item.favorite}
         scope="on_market"
-        width={WIDTH}
+        width={cardWidth}
+        imageHeight={cardWidth && Math.round(cardWidth * PICTURE_SHAPE)}
         style={styles.card}
         onPress={(caseID) => navigate('PresentationOnMarketAddress', { caseID })}
         onToggleFavorite={() => mobileFavoritesService.toggleCase(item, false)}
@@ -65,13 +67,14 @@ type HighlightedHomesProps = {
 function HighlightedHomes({ groups, index, isLoading }: HighlightedHomesProps) {
   const { navigate } = useNavigation();
   const { handleOpenCalcMortgage } = useCalculateMortgage();
+  const { cardWidth } = useCardColumns();
   const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
   return (
     <HighlightedCases
       highlightedCases={groups}
       index={index}
       isLoading={isLoading}
-      containerWidth={WIDTH}
+      containerWidth={cardWidth}
       isFavorite={(home) => mobileFavoritesService.isCaseFavorite(savedIDs, home)}
       onToggleFavorite={(home) => mobileFavoritesService.toggleCase(home, true)}
       onCalcMortgage={handleOpenCalcMortgage}

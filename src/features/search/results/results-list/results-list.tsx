@@ -8,7 +8,6 @@ import {
   CASE_PREVIEWS_MAX_GROUP_SIZE,
   HIGHLIGHTED_CASES_MAX_GROUP_SIZE,
 } from '@/domain/shared-constants/list-positions';
-import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { useObservable } from '@/state/use-observable';
 import { ResultsListEmpty } from '@/ui/ui-molecules/results-list-empty/results-list-empty';
 import { SPACING } from '@/ui-assets/spacing';
@@ -20,7 +19,7 @@ import type { ListResults } from '../../mobile-search/mobile-search-state';
 import { saveSearchSheet } from '../slots/save-search-sheet';
 import { ListFooter } from './list-footer';
 import { type CaseItem, ListItemFC, type ListItemProps } from './list-item';
-import { LIST_WIDTH_ON_TABLET } from './list-width';
+import { useCardColumns } from './list-width';
 import { ResultsListHeader } from './results-list-header';
 import { SearchFailedPage } from './search-failed-page';
 import { useFlatListScrollResetter } from './use-flat-list-scroll-resetter';
@@ -35,6 +34,7 @@ const END_THRESHOLD = 0.9;
 /** The homes for sale that the search finds. */
 export function ResultsList() {
   const list = useFlatListScrollResetter<FlashListRef<CaseItem>>();
+  const { columns } = useCardColumns();
   const [{ on_market: cases = NO_CASES, preview: previews }] = useObservable(
     mobileSearchQuery.listResults$,
     NO_RESULTS,
@@ -71,6 +71,7 @@ export function ResultsList() {
     <FlashList
       ref={list}
       data={items}
+      numColumns={columns}
       extraData={carousels}
       keyExtractor={keyOf}
       renderItem={renderItem}
@@ -82,7 +83,6 @@ export function ResultsList() {
       onScroll={reportScroll}
       onEndReachedThreshold={END_THRESHOLD}
       onEndReached={() => items.length > 0 && mobileSearchService.fetchMoreResults()}
-      style={styles.list}
       contentContainerStyle={styles.content}
     />
   );
@@ -108,7 +108,6 @@ function reportScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) 
 }
 
 const styles = StyleSheet.create({
-  list: { alignSelf: 'center', width: isTablet ? LIST_WIDTH_ON_TABLET : '100%' },
   // The button that turns the list into the map hovers over the free space at the end.
   content: { paddingBottom: 90 },
   separator: { height: SPACING.xl },

@@ -5,7 +5,7 @@ import { useObservable } from '@/state/use-observable';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
-import { LIST_WIDTH_ON_TABLET } from '../results-list/list-width';
+import { LIST_WIDTH_ON_TABLET, WIDEST_LIST } from '../results-list/list-width';
 import { ResultsList } from '../results-list/results-list';
 import { ResultsViewToggler } from '../results-view-toggler/results-view-toggler';
 import { SearchHeader } from '../search-header/search-header';
@@ -50,6 +50,6 @@ export function ResultsScreen() {
 const styles = StyleSheet.create({
   header: { paddingHorizontal: SPACING.md, paddingVertical: SPACING.xs },
   content: { flexDirection: 'row', justifyContent: 'center' },
-  list: { flex: 1 },
+  list: { flex: 1, maxWidth: WIDEST_LIST },
   listBesideMap: { flex: 0, width: LIST_WIDTH_ON_TABLET },
 });
