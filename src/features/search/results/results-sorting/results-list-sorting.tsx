@@ -43,11 +43,12 @@ export function ResultsListSorting() {
   const { scope, sortBy = '', sortAscending } = filters;
   const options = SORT_OPTIONS[scope] ?? CASES_SORT_OPTIONS;
   return (
-    <View>
+    <View style={styles.column}>
       <Sorting
         visibleOptions={options.slice(0, INLINE_COUNT)}
         dropdownOptions={options.slice(INLINE_COUNT)}
         selectedValue={sortBy}
+        dropdownPlaceholder="Flere"
         spacing={scope === 'on_market' ? 'default' : 'large'}
         isOpen={isOpen}
         onOpenModal={openSheet}
@@ -86,6 +87,8 @@ function sort({ type, ascending }: { type: string; ascending?: boolean }) {
 }
 
 const styles = StyleSheet.create({
+  // On a tablet the choices would stand far from each other.
+  column: { maxWidth: 400 },
   explain: { justifyContent: 'center', alignSelf: 'flex-start', minHeight: TOUCH_TARGET },
   explainText: { ...TYPE.small, textDecorationLine: 'underline', color: COLORS.content.primary },
 });
