@@ -60,6 +60,7 @@ export class MobileSearchQuery extends MobileSearchSlices {
   };
 
   readonly hasSearchFailed$ = this.select('hasSearchFailed');
+  readonly isListElsewhere$ = this.select('isListElsewhere');
   readonly listResults$ = this.select('listResults');
   readonly listHighlightedCases$ = this.store.select(({ listHighlighted }) => listHighlighted.on_market);
   readonly listTotalHits$ = this.select('listTotalHits');

@@ -91,10 +91,11 @@ describe('the list', () => {
     await until(() => error.mock.calls.length > 0);
     expect(error).toHaveBeenCalledWith('Failed to search cases due to:', expect.anything());
     expect(store.value).toMatchObject({ listResults, loading: { results: false }, hasSearchFailed: true });
+    expect(store.value.isListElsewhere).toBe(true);
 
     service.searchAgain();
     await until(() => store.value.listResults !== listResults);
-    expect(store.value.hasSearchFailed).toBe(false);
+    expect(store.value).toMatchObject({ hasSearchFailed: false, isListElsewhere: false });
     expect(store.value.listResults.on_market?.[0]?.address?.municipality.name).toBe('Odense');
     error.mockRestore();
   });

@@ -65,6 +65,8 @@ const NO_PREVIEWS: SearchPreviewsResult = { previews: [], totalHits: 0 };
 export class MobileSearchService extends MobileSearchCommands {
   private readonly lastListSearch = new LastSearch();
   private readonly lastMapSearch = new LastSearch();
+  /** The places of the results in the list. */
+  private listedPlaces?: BboxRequest;
   /** The places whose box was asked for last. */
   private lookedUpPlaces?: { places: BboxRequest; hasBox: boolean };
 
@@ -300,12 +302,13 @@ export class MobileSearchService extends MobileSearchCommands {
         // Screens often change the filters by two commands in a row, which make one search.
         debounceTime(0),
         filter((filters) => this.lastListSearch.isNew(filters)),
-        tap(() => this.updateLoading({ results: true })),
+        tap((filters) => this.startListSearch(filters)),
         switchMap((filters) =>
           this.searchList(filters).pipe(
             tap((isDone) => {
+              if (isDone) this.listedPlaces = placesToLookUp(filters);
               // What failed for want of a network may be asked for again.
-              if (!isDone) this.lastListSearch.forget(filters);
+              else this.lastListSearch.forget(filters);
             }),
           ),
         ),
@@ -313,9 +316,24 @@ export class MobileSearchService extends MobileSearchCommands {
       .subscribe((isDone) => this.endSearch(isDone));
   }
 
+  private startListSearch(filters: SearchFilters) {
+    const isListElsewhere = !areSamePlaces(this.listedPlaces, placesToLookUp(filters));
+    this.store.update(
+      setProps(({ loading }) => ({
+        loading: { ...loading, results: true },
+        hasSearchFailed: false,
+        isListElsewhere,
+      })),
+    );
+  }
+
   private endSearch(isDone: boolean) {
     this.store.update(
-      setProps(({ loading }) => ({ loading: { ...loading, results: false }, hasSearchFailed: !isDone })),
+      setProps(({ loading, isListElsewhere }) => ({
+        loading: { ...loading, results: false },
+        hasSearchFailed: !isDone,
+        isListElsewhere: isListElsewhere && !isDone,
+      })),
     );
   }
 

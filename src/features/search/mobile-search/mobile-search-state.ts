@@ -60,6 +60,8 @@ export type MobileSearchState = {
   loading: MobileSearchLoading;
   /** The last search could not be done: the results are those of the one before. */
   hasSearchFailed: boolean;
+  /** The results are those of other places than the search is about: it still runs, or has failed. */
+  isListElsewhere: boolean;
   listResults: ListResults;
   listHighlighted: { readonly on_market: readonly Case[] };
   listTotalHits: PerScope<number>;
@@ -118,6 +120,7 @@ export function createMobileSearchInitialState(scope: SearchFiltersScope = 'on_m
       highlightedCases: false,
     },
     hasSearchFailed: false,
+    isListElsewhere: false,
     listResults: { on_market: [], rent: [], sold: [], preview: [] },
     listHighlighted: { on_market: [] },
     listTotalHits: { on_market: 0, rent: 0, sold: 0, preview: 0 },

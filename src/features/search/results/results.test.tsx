@@ -85,9 +85,9 @@ it('says that there are no homes only after the search has come to rest, and unt
   expect(screen.getAllByRole('link')).toHaveLength(3);
 });
 
-it('does not take a failed search for one without homes', () => {
-  show({ listResults: { on_market: [] }, hasSearchFailed: true });
-  wait(700);
+it('takes a failed search neither for one without homes nor for that of another place', () => {
+  show({ listResults: { on_market: homes }, isListElsewhere: true, hasSearchFailed: true });
+  expect(screen.queryAllByRole('link')).toEqual([]);
   const searchAgain = jest.spyOn(mobileSearchService, 'searchAgain');
   fireEvent.press(screen.getByRole('button', { name: 'Prøv igen' }));
   expect(searchAgain).toHaveBeenCalled();

@@ -39,15 +39,17 @@ export function ResultsList() {
     mobileSearchQuery.listResults$,
     NO_RESULTS,
   );
+  const [isElsewhere] = useObservable(mobileSearchQuery.isListElsewhere$, false);
   const [highlightedCases] = useObservable(mobileSearchQuery.listHighlightedCases$, NO_CASES);
   const [isLoadingHighlightedCases] = useObservable(mobileSearchQuery.loading.highlightedCases$, false);
   const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$, NO_IDS);
 
-  // Cases without an id could not be opened.
-  const homes = useMemo(
-    () => cases.filter(({ caseID }) => caseID).map((listing) => createCase(listing)),
-    [cases],
-  );
+  const homes = useMemo(() => {
+    // Homes in Aalborg would pass for those of a search in Odense that is slow or has failed.
+    if (isElsewhere) return [];
+    // Cases without an id could not be opened.
+    return cases.filter(({ caseID }) => caseID).map((listing) => createCase(listing));
+  }, [cases, isElsewhere]);
   const items = useMemo(
     () => homes.map((home) => ({ ...home, favorite: mobileFavoritesService.isCaseFavorite(savedIDs, home) })),
     [homes, savedIDs],
@@ -63,10 +65,11 @@ export function ResultsList() {
     }),
     [highlightedCases, isLoadingHighlightedCases, previews],
   );
-  const isEmpty = useIsEmpty(items);
   const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
+  const isEmpty = useIsEmpty(items, hasFailed);
 
-  if (isEmpty) return hasFailed ? <SearchFailedPage /> : <ResultsListEmpty />;
+  if (hasFailed && items.length === 0) return <SearchFailedPage />;
+  if (isEmpty) return <ResultsListEmpty />;
   return (
     <FlashList
       ref={list}

@@ -1,13 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useObservable } from '@/state/use-observable';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { IllustratedIntroduction } from '@/ui/ui-molecules/illustrated-introduction/illustrated-introduction';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 
 /** Takes the place of a list that has nothing to show because its search failed. */
 export function SearchFailedPage() {
-  const [isLoading] = useObservable(mobileSearchQuery.loading.results$, false);
   return (
     <IllustratedIntroduction
       illustration="no_connection"
@@ -17,7 +14,7 @@ export function SearchFailedPage() {
       text="Der skete desværre en fejl. Prøv igen om lidt."
     >
       <View style={styles.action}>
-        <Button variant="secondary" loading={isLoading} onPress={() => mobileSearchService.searchAgain()}>
+        <Button variant="secondary" onPress={() => mobileSearchService.searchAgain()}>
           Prøv igen
         </Button>
       </View>
