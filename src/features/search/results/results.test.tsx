@@ -16,6 +16,8 @@ import type { MobileSearchState } from '../mobile-search/mobile-search-state';
 import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { userSearchesStore } from '../user-searches/user-searches-store';
 import { ResultsScreen } from './results-screen/results-screen';
+import { HAS_RESULTS_MAPS } from './slots/has-results-maps';
+import { RESULTS_MAPS } from './slots/results-maps';
 import { saveSearchSheet } from './slots/save-search-sheet';
 
 require('@shopify/flash-list/jestSetup');
@@ -154,6 +156,10 @@ it('counts a view for the list of each kind of home, but none for what comes soo
   act(() => mobileSearchService.updateFilters({ scope: 'sold' }));
   act(() => mobileSearchService.updateFilters({ scope: 'preview' }));
   expect(logPageGroup.mock.calls).toEqual([['Serp|Sale|List'], ['Serp|Sold|List']]);
+});
+
+it('searches as on a map only where there is one', () => {
+  expect(HAS_RESULTS_MAPS).toBe(Boolean(RESULTS_MAPS.on_market && RESULTS_MAPS.rent));
 });
 
 function show(state: Partial<MobileSearchState>) {
