@@ -1,5 +1,6 @@
 import { filter, firstValueFrom, lastValueFrom, take, toArray } from 'rxjs';
 import { SearchScope } from '@/api-client/enums';
+import { identity } from '@/platform/identity/identity';
 import { reset } from '@/state/entity-store';
 import { openAccountsOf } from '../../../sample-backend/accounts-for-tests';
 import { settled } from '../../../sample-backend/settled-for-tests';
@@ -66,6 +67,14 @@ it('lets someone in whose remembered session it could not read at start', async 
   userStore.update(reset());
   await signIn();
   expect(userStore.value.user?.email).toBe(account.email);
+
+  const redirect = jest.spyOn(identity, 'signInWithRedirect').mockImplementation(async () => {
+    await expect(identity.getCurrentUser()).rejects.toThrow();
+  });
+  redirect.mockRejectedValueOnce(Object.assign(new Error(), { name: 'UserAlreadyAuthenticatedException' }));
+  await firstValueFrom(usersService.federatedSignIn(UserProvider.Google));
+  expect(redirect).toHaveBeenCalledTimes(2);
+  redirect.mockRestore();
 });
 
 it('finds a user signed in again after a fetch that failed', async () => {
@@ -76,6 +85,20 @@ it('finds a user signed in again after a fetch that failed', async () => {
 
   await firstValueFrom(usersService.fetchUser());
   expect(userStore.value).toMatchObject({ status: UserStatus.LoggedIn, user });
+});
+
+it('takes nothing of the last user along when it finds another one', async () => {
+  await firstValueFrom(usersService.getUser());
+  const { user } = userStore.value;
+  if (user) usersService.setUser({ ...user, username: 'another' });
+  const statuses: UserStatus[] = [];
+  const listening = userQuery.status$.subscribe((status) => statuses.push(status));
+  await firstValueFrom(usersService.fetchUser());
+  listening.unsubscribe();
+
+  expect(userStore.value).toMatchObject({ user, consent: undefined });
+  // Whoever loads something at a sign-in loads it anew.
+  expect(statuses).toEqual([UserStatus.LoggedIn, UserStatus.Anonymous, UserStatus.LoggedIn]);
 });
 
 it('hears of the next sign-in though the fetch after the last one failed', async () => {

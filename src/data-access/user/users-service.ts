@@ -34,6 +34,7 @@ import {
   type AuthUser,
   type IdentityProvider,
   identity,
+  isLostConnection,
   type UserAttributes,
 } from '@/platform/identity/identity';
 import { reset, setProp, setProps } from '@/state/entity-store';
@@ -110,7 +111,8 @@ export class UsersService {
       tap(([currentUser, attributes]) => this.keepUser(currentUser, attributes)),
       catchError((error) => {
         console.log('Failed to fetch user due to:', error);
-        if (!this.isJustOffline(error)) this.setStatus(UserStatus.Anonymous);
+        const isJustOffline = isLostConnection(error) && this.userStore.value.user !== undefined;
+        if (!isJustOffline) this.setStatus(UserStatus.Anonymous);
         return throwError(() => error);
       }),
       takeUntil(this.authListener$.pipe(filter((event) => event === 'signedOut'))),
@@ -121,7 +123,7 @@ export class UsersService {
   /** Gives true. A sign-in that needs a further step fails with the name of that step. */
   signIn(username: string, password: string): Observable<true> {
     return this.load<true>(async () => {
-      const { isSignedIn, nextStep } = await signInAnew({ username, password });
+      const { isSignedIn, nextStep } = await signInAnew(() => identity.signIn({ username, password }));
       console.log('[signIn()] result:', { isSignedIn, nextStep });
       if (!isSignedIn || nextStep.signInStep !== 'DONE') throw new Error(nextStep.signInStep);
       return true;
@@ -134,7 +136,7 @@ export class UsersService {
     if (!redirectProvider) {
       return throwError(() => new Error(`Unknown provider for federated signin: ${provider}`));
     }
-    return sentRequest(identity.signInWithRedirect({ provider: redirectProvider }));
+    return sentRequest(signInAnew(() => identity.signInWithRedirect({ provider: redirectProvider })));
   }
 
   signUp(username: string, password: string): Observable<{ isSignUpComplete: boolean }> {
@@ -349,11 +351,7 @@ export class UsersService {
     this.authListener$
       .pipe(
         switchMap((event) => {
-          if (event === 'signedOut') {
-            this.userStore.update(
-              setProps({ user: undefined, consent: undefined, status: UserStatus.Anonymous }),
-            );
-          }
+          if (event === 'signedOut') this.forgetUser();
           if (event !== 'signedIn') return EMPTY;
           // Whoever has just signed in must not be taken for a stranger because of one lost answer.
           return askAgain(() => this.fetchUser()).pipe(logFailure('error', 'Failed to fetch user due to:'));
@@ -362,20 +360,21 @@ export class UsersService {
       .subscribe();
   }
 
+  private forgetUser() {
+    this.userStore.update(setProps({ user: undefined, consent: undefined, status: UserStatus.Anonymous }));
+  }
+
   private keepUser(currentUser: AuthUser, attributes: UserAttributes) {
     const { user, status } = this.userStore.value;
     if (user?.username !== currentUser.username) {
+      // Whoever keeps something of the last user lets go of it now.
+      if (user) this.forgetUser();
       const fetched = createUser(currentUser, attributes, this.userCreatorFn);
       this.userStore.update(setProps({ user: fetched, status: UserStatus.LoggedIn }));
     } else if (status === UserStatus.Anonymous) {
       // An earlier fetch failed, though the user never signed out.
       this.setStatus(UserStatus.LoggedIn);
     }
-  }
-
-  /** A lost connection says nothing about who is signed in. */
-  private isJustOffline(error: unknown) {
-    return error instanceof Error && error.name === 'NetworkError' && this.userStore.value.user !== undefined;
   }
 
   /** Shows the loading state from the call until its end, whoever still listens by then. */
@@ -386,13 +385,13 @@ export class UsersService {
 }
 
 /** After a start without a connection there may be a remembered session that the app does not know of. */
-async function signInAnew(credentials: { username: string; password: string }) {
+async function signInAnew<Result>(signIn: () => Promise<Result>): Promise<Result> {
   try {
-    return await identity.signIn(credentials);
+    return await signIn();
   } catch (error) {
     if (!(error instanceof Error) || error.name !== 'UserAlreadyAuthenticatedException') throw error;
     await identity.signOut();
-    return identity.signIn(credentials);
+    return signIn();
   }
 }
 

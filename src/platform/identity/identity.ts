@@ -68,6 +68,11 @@ export type Identity = {
 
 export const identity: Identity = createMemoryIdentity();
 
+/** Whether the identity service could not be reached, which says nothing about the user. */
+export function isLostConnection(error: unknown): boolean {
+  return error instanceof Error && error.name === 'NetworkError';
+}
+
 export function installIdentity(adapter: Identity) {
   Object.assign(identity, adapter);
 }

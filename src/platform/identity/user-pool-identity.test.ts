@@ -1,5 +1,6 @@
+import { fetchAuthSession } from 'aws-amplify/auth';
 import fastify from 'fastify';
-import { Accounts } from '../../../sample-backend/identity/accounts';
+import { type Account, Accounts } from '../../../sample-backend/identity/accounts';
 import { IdentityService } from '../../../sample-backend/identity/identity-service';
 import { Mailbox } from '../../../sample-backend/identity/mailbox';
 import { registerIdentityRoutes } from '../../../sample-backend/identity/register-identity-routes';
@@ -19,12 +20,14 @@ const IDA = { username: 'ida@mail.example', password: 'hemmelig1' };
 
 const server = fastify({ forceCloseConnections: true });
 const service = new IdentityService(new Accounts(), new Mailbox());
+let account: Account;
 let identity: Identity;
 
 beforeAll(async () => {
   registerIdentityRoutes(server, service);
   await server.listen({ port: 0, host: '127.0.0.1' });
-  Object.assign(await service.createAccount(IDA.username, IDA.password), { isConfirmed: true });
+  account = await service.createAccount(IDA.username, IDA.password);
+  account.isConfirmed = true;
   identity = createUserPoolIdentity({ endpoint: `${server.listeningOrigin}/identity` });
 });
 
@@ -51,6 +54,23 @@ it('announces a sign-in and a sign-out before the call ends, and stays silent fo
 
   await identity.signOut().then(() => events.push('sign-out ended'));
   expect(events).toEqual(['signedIn', 'sign-in ended', 'signedOut', 'sign-out ended']);
+  stop();
+});
+
+it('tells that a session has run out, and does not take a lost connection for that', async () => {
+  await identity.signIn(IDA);
+  const events: string[] = [];
+  const stop = identity.listen('auth', ({ payload }) => events.push(payload.event));
+  const renew = () => fetchAuthSession({ forceRefresh: true });
+
+  const connection = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('fetch failed'));
+  await expect(renew()).rejects.toThrow('network error');
+  connection.mockRestore();
+  expect(events).toEqual([]);
+
+  account.sessions = [];
+  expect((await renew()).tokens).toBeUndefined();
+  expect(events).toEqual(['signedOut']);
   stop();
 });
 

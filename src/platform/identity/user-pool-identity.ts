@@ -60,9 +60,15 @@ export function createUserPoolIdentity({ endpoint, returnTo }: Options = {}): Id
     updatePassword: onceConfigured(updatePassword),
     signOut: onceConfigured(() => signOut()),
     listen: (channel, listener) =>
-      Hub.listen(channel, ({ payload: { event } }) => {
-        if (isAuthEvent(event)) listener({ payload: { event } });
-      }),
+      Hub.listen(
+        channel,
+        ({ payload }) => {
+          const event = hasSessionEnded(payload) ? 'signedOut' : payload.event;
+          if (isAuthEvent(event)) listener({ payload: { event } });
+        },
+        // All tabs of a browser share one session.
+        { enableCrossTabEvents: true },
+      ),
   };
 }
 
@@ -86,6 +92,16 @@ function toAmplifyConfig(config: IdentityConfig, { endpoint, returnTo }: Options
       },
     },
   };
+}
+
+/** With these refusals the package forgets the session, and tells nobody that the user is signed out. */
+const END_OF_SESSION =
+  /^(NotAuthorized|TokenRevoked|UserNotFound|PasswordResetRequired|UserNotConfirmed|RefreshTokenReuse)Exception/;
+
+function hasSessionEnded({ event, data }: { event: string; data?: unknown }) {
+  if (event !== 'tokenRefresh_failure') return false;
+  const { error } = data as { error?: Error };
+  return error !== undefined && END_OF_SESSION.test(error.name);
 }
 
 function isAuthEvent(event: string): event is AuthEvent {
