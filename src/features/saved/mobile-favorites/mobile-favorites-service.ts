@@ -9,7 +9,7 @@ import {
   of,
   Subject,
   skip,
-  switchMap,
+  takeUntil,
   tap,
 } from 'rxjs';
 import { InteractionType } from '@/api-client/enums';
@@ -186,13 +186,7 @@ export class MobileFavoritesService {
 
   private doToggle() {
     // Side by side: a heart neither waits for the one before it nor takes its place.
-    const toggled$ = this.toggle$.pipe(mergeMap((home) => this.toggle(home)));
-    this.userQuery.user$
-      .pipe(
-        // An answer that comes after its user has left would count for the next one.
-        switchMap(() => toggled$),
-      )
-      .subscribe();
+    this.toggle$.pipe(mergeMap((home) => this.toggle(home))).subscribe();
   }
 
   private toggle(home: SavableHome): Observable<boolean> {
@@ -202,7 +196,13 @@ export class MobileFavoritesService {
     }
     // An impatient second tap would undo the first one, or repeat it.
     if (this.underWay.has(idOf(home))) return EMPTY;
-    return this.isSaved(home) ? this.remove(home) : this.save(home);
+    const isLeft$ = this.userQuery.user$.pipe(
+      skip(1),
+      // The tap may find out that the session has run out.
+      tap(() => this.appService.navigate('Login')),
+    );
+    // An answer that comes after its user has left would count for the next one.
+    return (this.isSaved(home) ? this.remove(home) : this.save(home)).pipe(takeUntil(isLeft$));
   }
 
   private save(home: SavableHome): Observable<boolean> {

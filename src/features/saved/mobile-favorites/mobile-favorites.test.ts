@@ -43,6 +43,7 @@ beforeEach(async () => {
   await signIn(account);
   await settled();
   toastsStore.update(reset());
+  navigate.mockClear();
   await backend.reset();
 });
 afterEach(async () => {
@@ -137,6 +138,17 @@ it('sends whoever is not signed in to do so', async () => {
   expect(navigate).toHaveBeenLastCalledWith('Login');
   expect(await asked('PUT', '/favorite')).toEqual([]);
   expect(toasts()).toEqual([]);
+});
+
+it('sends whoever taps a heart after a long time to sign in anew', async () => {
+  const inTwoMonths = Date.now() + 60 * 24 * 60 * 60 * 1000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(inTwoMonths);
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  clock.mockRestore();
+  expect(navigate).toHaveBeenLastCalledWith('Login');
+  expect(toasts()).toEqual([]);
+  expect(shown().ui.showSaveModal).toBe(false);
 });
 
 it('shows the next user of the phone nothing of the last one', async () => {
