@@ -95,6 +95,17 @@ it.each([
   expect(navigate).not.toHaveBeenCalled();
 });
 
+it('blames a lost connection on nothing that was typed', async () => {
+  type(await createAccount());
+  const connection = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('fetch failed'));
+  authService.signInWithEmail();
+  await firstValueFrom(userQuery.isLoading$.pipe(filter((isLoading) => !isLoading)));
+  await settled();
+  connection.mockRestore();
+  expect(showError.mock.calls).toEqual([[{ title: 'Vi mistede forbindelsen', message: 'Prøv igen senere' }]]);
+  expect(await canDo()).toMatchObject({ signIn: true });
+});
+
 it('waits for the mail after a sign-up, and says so when someone signs in before it', async () => {
   type({ email: 'mail-venter@mail.example', ...twice('hemmelig1') });
   authService.signUp();

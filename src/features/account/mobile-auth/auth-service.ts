@@ -20,7 +20,7 @@ import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { whenNavigationReady } from '@/foundation/mobile-app-state/when-navigation-ready';
 import { type ToastsService, toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { validateEmail } from '@/legacy-ui/tokens/validate-email';
-import { identity } from '@/platform/identity/identity';
+import { identity, isLostConnection } from '@/platform/identity/identity';
 import { setProp } from '@/state/entity-store';
 import { type AuthFormState, type AuthState, type AuthStore, authStore } from './auth-store';
 
@@ -205,8 +205,13 @@ export class AuthService {
   /** Keeps the pipeline open: people try again. */
   private showFailure(describe: (failure: Error) => string) {
     return catchError<unknown, Observable<never>>((failure) => {
-      this.setLoginError(describe(failure as Error));
       this.usersService.setLoading(false);
+      // Nothing is wrong with what was typed, so the form stays ready for the next attempt.
+      if (isLostConnection(failure)) {
+        this.toastsService.showError({ title: 'Vi mistede forbindelsen', message: 'Prøv igen senere' });
+      } else {
+        this.setLoginError(describe(failure as Error));
+      }
       return EMPTY;
     });
   }
