@@ -62,11 +62,16 @@ it('tells in the form that another way in has failed, until someone types', asyn
   expect(screen.queryByText('Ugyldigt login')).toBeNull();
 });
 
-it('takes the email along to the reset and back', () => {
+it('takes the email along to the reset and back, but not what was wrong with the password', () => {
+  jest.spyOn(usersService, 'signIn').mockReturnValue(throwError(() => new Error('Incorrect password')));
   jest.spyOn(usersService, 'resetPassword').mockReturnValue(of({ isPasswordReset: false }));
   press('Log ind med email');
   fireEvent.changeText(screen.getByPlaceholderText('Email'), 'ida@mail.example');
+  fireEvent.changeText(screen.getByPlaceholderText('Kodeord'), 'forkert1');
+  press('Fortsæt');
+  expect(screen.getByText('Ugyldigt login')).toBeOnTheScreen();
   press('Glemt kodeord?');
+  expect(screen.queryByText('Ugyldigt login')).toBeNull();
   press('Gendan adgangskode');
   expect(usersService.resetPassword).toHaveBeenCalledWith('ida@mail.example');
   expect(screen.getByText('Der sendes en mail til dig')).toBeOnTheScreen();

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useObservable } from '@/state/use-observable';
 import { Text } from '@/ui/ui-atoms/text/text';
-import { SPACING } from '@/ui-assets/spacing';
+import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { authQuery } from '../mobile-auth/auth-query';
 import { authService } from '../mobile-auth/auth-service';
 import { AuthErrors } from './auth-errors';
@@ -18,6 +18,11 @@ export function SignIn() {
   const passwordInput = useRef<TextInput>(null);
   const [password] = useObservable(authQuery.loginPassword$, '');
   const [canSignIn] = useObservable(authQuery.loginCanSignIn$, false);
+  const openReset = () => {
+    // The refused password would be held against the email that is asked for next.
+    authService.setLoginError(null);
+    navigation.navigate('LoginResetPassword');
+  };
   return (
     <View>
       <Text role="heading" style={LOGIN_TEXT.title}>
@@ -40,13 +45,13 @@ export function SignIn() {
         <View style={styles.errors}>
           <AuthErrors />
         </View>
-        <TextButton title="Glemt kodeord?" onPress={() => navigation.navigate('LoginResetPassword')} />
+        <TextButton title="Glemt kodeord?" onPress={openReset} />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  help: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
-  errors: { flex: 1 },
+  help: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACING.md },
+  errors: { flex: 1, justifyContent: 'center', minHeight: TOUCH_TARGET },
 });
