@@ -38,8 +38,8 @@ export function CaseSavedModal({
       <MobileUiText bold size={18}>
         Boligen er gemt
       </MobileUiText>
-      <MobileUiText size={16} textStyle={styles.centered}>
-        {'Du kan altid se eller fjerne den under dine \n'}
+      <MobileUiText size={16} textStyle={styles.where}>
+        {'Du kan altid se eller fjerne den under dine '}
         <MobileUiText size={16} color={colors.red} onPress={openFavorites}>
           Gemte boliger
         </MobileUiText>
@@ -68,6 +68,8 @@ const styles = StyleSheet.create({
   closeIcon: { width: 14, height: 14, color: colors.red },
   check: { width: 51, height: 51, color: colors.brightGreen },
   centered: { textAlign: 'center' },
+  // The link begins a line of its own where there is room for the words before it, and follows them elsewhere.
+  where: { textAlign: 'center', maxWidth: 350 },
   consent: {
     alignItems: 'center',
     alignSelf: 'stretch',
