@@ -20,8 +20,8 @@ import {
   userNotificationsService,
 } from '@/data-access/user-notifications/user-notifications-service';
 import { type AppService, appService } from '@/foundation/mobile-app-state/app-service';
+import { boxAround } from '@/foundation/mobile-utils/box-around';
 import { reset, setProp } from '@/state/entity-store';
-import { boxAround } from '../../saved/mobile-favorites/box-around';
 import { type NotificationsQuery, notificationsQuery } from './notifications-query';
 import {
   type NotificationScope,
