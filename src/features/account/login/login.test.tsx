@@ -77,6 +77,12 @@ it('takes the email along to the reset and back, but not what was wrong with the
   expect(screen.getByText('Der sendes en mail til dig')).toBeOnTheScreen();
   press('Fortsæt');
   expect(screen.getByPlaceholderText('Email')).toHaveDisplayValue('ida@mail.example');
+
+  // The mail is on its way, whatever has become of the address in the form.
+  fireEvent.changeText(screen.getByPlaceholderText('Email'), '');
+  press('Glemt kodeord?');
+  press('Fortsæt');
+  expect(screen.getByText('Log ind på Kalvora')).toBeOnTheScreen();
 });
 
 function press(name: string) {

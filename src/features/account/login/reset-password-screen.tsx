@@ -18,7 +18,7 @@ export function ResetPasswordScreen() {
         <Button
           variant="secondary"
           fullWidth
-          disabled={!canReset}
+          disabled={!canReset && !isInitiated}
           onPress={() => (isInitiated ? navigation.goBack() : authService.resetPassword())}
         >
           {isInitiated ? 'Fortsæt' : 'Gendan adgangskode'}

@@ -106,6 +106,14 @@ it('blames a lost connection on nothing that was typed', async () => {
   expect(await canDo()).toMatchObject({ signIn: true });
 });
 
+it('keeps the late answer to an abandoned attempt out of the next form', async () => {
+  type({ ...(await createAccount()), password: 'forkert1' });
+  authService.signInWithEmail();
+  type({ email: '', password: '' });
+  await settled();
+  expect(authStore.value.login.error).toBeNull();
+});
+
 it('waits for the mail after a sign-up, and says so when someone signs in before it', async () => {
   type({ email: 'mail-venter@mail.example', ...twice('hemmelig1') });
   authService.signUp();

@@ -204,12 +204,14 @@ export class AuthService {
 
   /** Keeps the pipeline open: people try again. */
   private showFailure(describe: (failure: Error) => string) {
+    const { email, password } = this.login;
     return catchError<unknown, Observable<never>>((failure) => {
       this.usersService.setLoading(false);
       // Nothing is wrong with what was typed, so the form stays ready for the next attempt.
       if (isLostConnection(failure)) {
         this.toastsService.showError({ title: 'Vi mistede forbindelsen', message: 'Prøv igen senere' });
-      } else {
+      } else if (email === this.login.email && password === this.login.password) {
+        // Whatever was typed meanwhile has not been refused, nor has another form that was opened.
         this.setLoginError(describe(failure as Error));
       }
       return EMPTY;
