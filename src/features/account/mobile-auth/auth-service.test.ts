@@ -134,6 +134,16 @@ it('shows only the failure of the last of two attempts', async () => {
   expect(authStore.value.login.error).toBeNull();
 });
 
+it('finds the user once there is a connection, though there was none at start', async () => {
+  const { email } = await signIn();
+  const connection = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('fetch failed'));
+  userStore.update(reset());
+  await firstValueFrom(userQuery.status$.pipe(filter((status) => status === UserStatus.Anonymous)));
+  connection.mockRestore();
+  await signedIn();
+  expect(userStore.value.user).toMatchObject({ email });
+});
+
 it('leads a user who has signed in onwards, and nobody who signs out', async () => {
   await signIn();
   expect(navigate.mock.calls).toEqual([['OnboardingIntro']]);

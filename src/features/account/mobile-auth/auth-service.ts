@@ -1,15 +1,19 @@
 import {
   catchError,
   concatMap,
+  defer,
   distinctUntilChanged,
   EMPTY,
   filter,
   map,
   type Observable,
+  retry,
   Subject,
   switchMap,
   take,
   tap,
+  throwError,
+  timer,
 } from 'rxjs';
 import type { UserConsent } from '@/api-client/records/user';
 import { UserProvider, UserStatus } from '@/data-access/user/user';
@@ -23,6 +27,8 @@ import { validateEmail } from '@/legacy-ui/tokens/validate-email';
 import { identity, isLostConnection } from '@/platform/identity/identity';
 import { setProp } from '@/state/entity-store';
 import { type AuthFormState, type AuthState, type AuthStore, authStore } from './auth-store';
+
+const RECONNECT_MS = 3000;
 
 type ConsentChange = Partial<UserConsent> & { isSuccessTold: boolean };
 
@@ -226,7 +232,11 @@ export class AuthService {
         switchMap((deletionPending) => (deletionPending ? EMPTY : this.userQuery.status$)),
         switchMap((status) => {
           if (status === UserStatus.LoggedIn) return EMPTY;
-          return this.usersService.fetchUser().pipe(
+          return defer(() => this.usersService.fetchUser()).pipe(
+            // Someone who starts the app without a connection is still signed in.
+            retry({
+              delay: (error) => (isLostConnection(error) ? timer(RECONNECT_MS) : throwError(() => error)),
+            }),
             catchError((error) => {
               console.log('[doFetchUser()] Error fetching user', error);
               return EMPTY;
