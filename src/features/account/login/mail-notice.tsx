@@ -6,9 +6,10 @@ import { LOGIN_TEXT } from './login-text';
 
 type MailNoticeProps = { title: string; text: string };
 
+/** Takes the place of the form that was just sent, so screen readers have to hear of it. */
 export function MailNotice({ title, text }: MailNoticeProps) {
   return (
-    <View style={styles.notice}>
+    <View role="alert" style={styles.notice}>
       <Icon name="LoginMailIncoming" size="custom" />
       <Text role="heading" style={[LOGIN_TEXT.title, styles.text]}>
         {title}
