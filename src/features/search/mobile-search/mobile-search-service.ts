@@ -27,6 +27,7 @@ import { type MapQuery, mapQuery } from '@/data-access/search/map-query';
 import { type MapService, mapService } from '@/data-access/search/map-service';
 import type { SearchPreviewsResult } from '@/data-access/search/search-results';
 import { type SearchService, searchService } from '@/data-access/search/search-service';
+import { logFailure } from '@/data-access/utils/log-failure';
 import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { searchCasesPerPage } from '@/domain/shared-constants/page-sizes';
@@ -114,7 +115,10 @@ export class MobileSearchService extends MobileSearchCommands {
   searchListCases(filters: SearchFilters): Observable<boolean> {
     const previews$ = hasLocationFilter(filters, ['places', 'roads'])
       ? of(NO_PREVIEWS)
-      : this.searchService.searchListPreviews({ ...filters, sortBy: SearchPreviewsSortBy.CreatedAt });
+      : this.searchService
+          .searchListPreviews({ ...filters, sortBy: SearchPreviewsSortBy.CreatedAt })
+          // The homes for sale are worth showing without them.
+          .pipe(logFailure('error', 'Failed to search preview cases due to:', NO_PREVIEWS));
     return forkJoin([this.searchService.searchListCases(filters), previews$]).pipe(
       tap(([{ cases, totalHits }, { previews, totalHits: previewHits = 0 }]) =>
         this.store.update(

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CaseLabel } from '@/api-client/enums';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import { useOpenHouseRedirectURL } from '@/foundation/mobile-utils/use-open-house-redirect-url';
@@ -7,6 +7,7 @@ import { Picture } from '@/platform/picture/picture';
 import { UiCaseLabel } from '@/ui/ui-atoms/ui-case-label/ui-case-label';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
+import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
 import { OpenHouseLabel } from '../open-house-label/open-house-label';
 import { PicturePager } from '../picture-pager/picture-pager';
@@ -95,13 +96,27 @@ function MultipleImages({ urls: [first, second, third] }: { urls: string[] }) {
   );
 }
 
-function CardPicture({ url, style }: { url?: string; style: StyleProp<ImageStyle> }) {
-  if (!url) return <View style={style} />;
-  return <Picture source={url} alt="" recyclingKey={url} style={style} />;
+/** What stands below the picture is seen until it comes, and where it never does. */
+function CardPicture({ url, style }: { url?: string; style: StyleProp<ViewStyle> }) {
+  return (
+    <View style={[styles.frame, style]}>
+      <Icon name="Images" style={styles.placeholder} />
+      {url && <Picture source={url} alt="" recyclingKey={url} style={styles.picture} />}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
-  single: { flex: 1, borderRadius: CORNERS.medium, backgroundColor: COLORS.content.greys11 },
+  frame: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: COLORS.content.greys11,
+  },
+  placeholder: { color: COLORS.border.greys10 },
+  picture: StyleSheet.absoluteFill,
+  single: { borderRadius: CORNERS.medium },
   carousel: { flex: 1, borderRadius: CORNERS.medium, overflow: 'hidden' },
   dots: {
     position: 'absolute',
@@ -115,7 +130,7 @@ const styles = StyleSheet.create({
   currentDot: { opacity: 1 },
   multiple: { flex: 1, gap: SPACING.xs },
   upperRow: { flex: 1, flexDirection: 'row', gap: SPACING.xs },
-  small: { flex: 1, borderRadius: CORNERS.small, backgroundColor: COLORS.content.greys11 },
+  small: { borderRadius: CORNERS.small },
   overlay: {
     position: 'absolute',
     top: SPACING.xs,
