@@ -4,7 +4,7 @@ import { filter, race, take, timer } from 'rxjs';
 import { UserStatus } from '../data-access/user/user';
 import { userQuery } from '../data-access/user/user-query';
 import type { RouteName } from '../foundation/routes';
-import { PageLoader } from '../legacy-ui/atoms/page-loader/page-loader';
+import { Page } from '../legacy-ui/templates/page/page';
 
 const PATIENCE_MS = 5000;
 
@@ -22,7 +22,7 @@ export function ReturnFromLogin() {
       .subscribe(() => navigation.dispatch(closeLogin));
     return () => subscription.unsubscribe();
   }, [navigation]);
-  return <PageLoader />;
+  return <Page.Container loading />;
 }
 
 /** Stands in for the introduction of those who go on without a login. */
