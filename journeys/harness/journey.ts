@@ -1,6 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import type { Rule } from '../../sample-backend/control/traffic';
 import { createServer } from '../../sample-backend/server';
 import { createWorld } from '../../sample-backend/world/create-world';
 import { browser } from './browser';
@@ -16,6 +17,8 @@ type Options = {
   window?: keyof typeof WINDOWS;
   /** On a device that has never seen the app. Without this, its owner has answered the first questions before. */
   isFirstStart?: boolean;
+  /** How the backend disturbs requests, from the first one on. */
+  disturbance?: Rule;
   /** Warnings and errors that belong to this journey. Any other one in the browser's console fails it. */
   expectedMessages?: RegExp[];
 };
@@ -45,6 +48,7 @@ export function journey(name: string, steps: Steps, options: Options = {}) {
     const page = await context.newPage();
     const messages = collectMessages(page, options.expectedMessages ?? []);
     try {
+      if (options.disturbance) await page.request.post('/control/rules', { data: options.disturbance });
       await page.goto('/');
       await steps({ page });
       if (messages.length > 0) throw new Error('The browser’s console is not clean');

@@ -1,0 +1,173 @@
+import { deepEqual } from 'node:assert/strict';
+import { isDeepStrictEqual } from 'node:util';
+import type { Locator, Page } from 'playwright-core';
+import type { Rule } from '../sample-backend/control/traffic';
+import { journey } from './harness/journey';
+
+type Road = { name: string; disturbance?: Rule; expectedMessages?: RegExp[] };
+
+const ROADS: Road[] = [
+  { name: 'A person starts the app, finds a home and saves it' },
+  { name: 'A person finds and saves a home on a slow connection', disturbance: { path: '*', delayMs: 700 } },
+  {
+    name: 'A person finds and saves a home though every third request fails',
+    disturbance: { path: '*', everyNth: 3, status: 500 },
+    expectedMessages: [/status (code|of) 500/],
+  },
+];
+const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
+const PAGE_SIZE = 24;
+/** How long a person takes to see that the screen has changed. */
+const REACTION_MS = 500;
+
+for (const { name, ...options } of ROADS) {
+  const meetsFailures = Boolean(options.disturbance?.status);
+  journey(name, ({ page }) => new Person(page, meetsFailures).takeFirstRoad(), {
+    ...options,
+    isFirstStart: true,
+  });
+}
+
+class Person {
+  private readonly homes: Locator;
+  private readonly headline: Locator;
+  private readonly tryAgain: Locator;
+
+  constructor(
+    private readonly page: Page,
+    private readonly meetsFailures: boolean,
+  ) {
+    this.homes = page.getByRole('link', { name: / kr\./ });
+    this.headline = page.getByRole('heading', { name: /^\d+ boliger til salg i Odense Kommune$/ });
+    this.tryAgain = this.button('Prøv igen').first();
+  }
+
+  async takeFirstRoad() {
+    await this.page.request.post('/control/accounts', { data: ACCOUNT });
+    await this.button('Ok').click();
+    await this.button('Spring over').click();
+    await this.button('Odense').click();
+    await this.see(this.headline);
+
+    await this.sortByPrice();
+    const home = await this.readOnToNextPage();
+    const place = await placeAtRest(home);
+    const address = (await home.getAttribute('aria-label'))?.split(/, [\d.]+ kr/)[0];
+    await home.click();
+    await this.lookAtHome();
+    await this.saveHome();
+    await this.button('Tilbage').click();
+    deepEqual(await placeAtRest(home), place);
+
+    await this.page.reload();
+    await this.page.getByRole('link', { name: /^Odense/ }).click();
+    await this.see(this.headline);
+    const filledHeart = this.button(`Fjern ${address} fra gemte`);
+    await this.readOnUntil(async () => (await filledHeart.count()) > 0);
+  }
+
+  private async sortByPrice() {
+    await this.button('Flere').click();
+    await this.page.getByRole('radio', { name: 'Pris', exact: true }).click();
+    await this.button('Vis søgning').click();
+    await this.see(this.headline);
+    await this.homes.first().waitFor();
+    const prices = (await this.listedHomes()).map(priceOf);
+    const upwards = prices.toSorted((first, second) => first - second);
+    deepEqual(prices, upwards);
+  }
+
+  /** Gives one of the homes that are on the screen then. */
+  private async readOnToNextPage() {
+    const read = new Set<string>();
+    await this.readOnUntil(async () => {
+      for (const home of await this.listedHomes()) read.add(home);
+      return read.size > PAGE_SIZE;
+    });
+    const name = (await this.listedHomes()).at(-2) ?? '';
+    const home = this.page.getByRole('link', { name, exact: true });
+    await home.scrollIntoViewIfNeeded();
+    return home;
+  }
+
+  private async lookAtHome() {
+    await this.see(this.page.getByRole('dialog', { name: 'Følg boligen' }));
+    await this.button('Annuller').click();
+    await this.button(/^Billede 1 af \d+$/).waitFor();
+    await this.page
+      .getByText(/^[\d.]+ m²$/)
+      .or(this.page.getByText(/^Boligareal: /))
+      .filter({ visible: true })
+      .first()
+      .waitFor();
+    await this.page.getByRole('heading', { name: /^Boligen er sat til salg hos / }).waitFor();
+  }
+
+  /** Signed out at first. */
+  private async saveHome() {
+    const emptyHeart = this.button('Gem bolig');
+    await emptyHeart.click();
+    await this.button('Log ind med email').click();
+    await this.page.getByPlaceholder('Email', { exact: true }).fill(ACCOUNT.email);
+    await this.page.getByPlaceholder('Kodeord', { exact: true }).fill(ACCOUNT.password);
+    await this.button('Fortsæt').click();
+
+    await emptyHeart.click();
+    const error = this.button('Luk: Boligen kunne ikke gemmes');
+    await this.see(this.page.getByText('Se den under ‘Gemte’'), error, async () => {
+      await error.click();
+      await this.page.waitForTimeout(REACTION_MS);
+      await emptyHeart.click();
+    });
+    await this.button('Luk').click();
+    await this.button('Fjern bolig fra gemte').waitFor();
+  }
+
+  /** Where the app tells of a failure, a person does what it offers, until there is what they wait for. */
+  private async see(wanted: Locator, failure = this.tryAgain, goOn = () => failure.click()) {
+    while (this.meetsFailures) {
+      await wanted.or(failure).first().waitFor();
+      if (await wanted.isVisible()) return;
+      await goOn();
+      await this.page.waitForTimeout(REACTION_MS);
+    }
+    await wanted.waitFor();
+  }
+
+  private async readOnUntil(isReached: () => Promise<boolean>) {
+    // A failure is told at both ends of the list; whoever reads on sees the lower one.
+    const tryAgain = this.button('Prøv igen').last();
+    await this.homes.first().hover();
+    while (!(await isReached())) {
+      await this.page.mouse.wheel(0, 500);
+      await this.page.waitForTimeout(100);
+      if (this.meetsFailures && (await tryAgain.isVisible())) await tryAgain.click();
+    }
+  }
+
+  /** From the top down. The list uses its rows again, so that their order in the page tells nothing. */
+  private async listedHomes() {
+    const homes = await this.homes.evaluateAll((links) =>
+      links.map((link) => ({ name: link.ariaLabel ?? '', top: link.getBoundingClientRect().top })),
+    );
+    return homes.sort((first, second) => first.top - second.top).map(({ name }) => name);
+  }
+
+  private button(name: string | RegExp) {
+    return this.page.getByRole('button', { name, exact: true });
+  }
+}
+
+function priceOf(home: string) {
+  return Number(home.match(/([\d.]+) kr\./)?.[1]?.replaceAll('.', ''));
+}
+
+/** Screens slide in, and a list takes a moment to find its place. */
+async function placeAtRest(link: Locator) {
+  for (let before = await link.boundingBox(); ; ) {
+    await link.page().waitForTimeout(150);
+    const place = await link.boundingBox();
+    if (isDeepStrictEqual(place, before)) return place;
+    before = place;
+  }
+}
