@@ -15,6 +15,7 @@ type SortingProps<SortBy extends string> = {
   visibleOptions?: readonly Option<SortBy>[];
   dropdownOptions: readonly Option<SortBy>[];
   selectedValue?: string;
+  /** Without it, nothing tells the direction but the list that opens. */
   sortDirection?: 'asc' | 'desc';
   dropdownPlaceholder?: string;
   spacing?: 'default' | 'large';
@@ -28,7 +29,7 @@ export function Sorting<SortBy extends string>({
   visibleOptions = [],
   dropdownOptions,
   selectedValue,
-  sortDirection = 'asc',
+  sortDirection,
   dropdownPlaceholder = device.os === 'android' ? 'Flere sorter..' : 'Flere sorteringer',
   spacing = 'default',
   isOpen = false,
@@ -68,11 +69,11 @@ export function Sorting<SortBy extends string>({
           onPress={onOpenModal}
         />
         <PressArea
-          aria-label={sortDirection === 'asc' ? 'Sortering: lav til høj' : 'Sortering: høj til lav'}
+          aria-label={DIRECTION_LABEL[sortDirection ?? 'unknown']}
           style={styles.direction}
           onPress={onOpenModal}
         >
-          <Icon name={sortDirection === 'asc' ? 'SortListDown' : 'SortListUp'} size="sm" />
+          <Icon name={sortDirection === 'desc' ? 'SortListUp' : 'SortListDown'} size="sm" />
         </PressArea>
       </View>
     </View>
@@ -80,6 +81,12 @@ export function Sorting<SortBy extends string>({
 }
 
 export default Sorting;
+
+const DIRECTION_LABEL = {
+  asc: 'Sortering: lav til høj',
+  desc: 'Sortering: høj til lav',
+  unknown: 'Sortering',
+};
 
 type ChoiceProps = { label: string; isSelected: boolean; onPress?: () => void };
 
