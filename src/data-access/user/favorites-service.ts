@@ -1,4 +1,16 @@
-import { catchError, EMPTY, map, type Observable, of, switchMap, tap } from 'rxjs';
+import {
+  catchError,
+  EMPTY,
+  exhaustMap,
+  map,
+  type Observable,
+  of,
+  Subject,
+  startWith,
+  switchMap,
+  take,
+  tap,
+} from 'rxjs';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import type { FavoriteFolder, FavoriteItemFolder } from '@/api-client/records/user';
 import { createUsersApi } from '@/api-client/setup/factories';
@@ -34,6 +46,8 @@ export type FavoriteIDLists = { addressIDs: string[]; previewIDs: string[] };
  * changes when its stream hears of the success.
  */
 export class FavoritesService {
+  private readonly retryIDs$ = new Subject<void>();
+
   constructor(
     private readonly usersApi: UsersApi,
     private readonly store: FavoritesStore,
@@ -49,6 +63,11 @@ export class FavoritesService {
       map((data) => ({ addressIDs: data?.addressIDs ?? [], previewIDs: data?.previewIDs ?? [] })),
       tap((ids) => this.store.update(setProps(ids))),
     );
+  }
+
+  /** Asks again for the ids of all saved homes if they did not come when the user signed in. */
+  fetchMissingIDs(): void {
+    this.retryIDs$.next();
   }
 
   /** Loads one page into the store. A failure leaves an empty one. */
@@ -219,11 +238,10 @@ export class FavoritesService {
       .pipe(
         switchMap((user) => {
           if (user) {
-            return askAgain(() => this.fetchAllIDs()).pipe(
-              catchError((error) => {
-                console.error(`Failed to fetch favorite IDs: ${error}`);
-                return EMPTY;
-              }),
+            return this.retryIDs$.pipe(
+              startWith(undefined),
+              exhaustMap(() => this.fetchIDsOfUser()),
+              take(1),
             );
           }
           this.store.update(reset());
@@ -231,6 +249,15 @@ export class FavoritesService {
         }),
       )
       .subscribe();
+  }
+
+  private fetchIDsOfUser() {
+    return askAgain(() => this.fetchAllIDs()).pipe(
+      catchError((error) => {
+        console.error(`Failed to fetch favorite IDs: ${error}`);
+        return EMPTY;
+      }),
+    );
   }
 }
 

@@ -25,7 +25,7 @@ import { type FavoritesService, favoritesService } from '@/data-access/user/favo
 import { UserStatus } from '@/data-access/user/user';
 import { type UserQuery, userQuery } from '@/data-access/user/user-query';
 import { type UserStore, userStore } from '@/data-access/user/user-store';
-import { appQuery } from '@/foundation/mobile-app-state/app-query';
+import { type AppQuery, appQuery } from '@/foundation/mobile-app-state/app-query';
 import { type AppService, appService } from '@/foundation/mobile-app-state/app-service';
 import { type ToastsService, toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { type TrackingService, trackingService } from '@/foundation/mobile-tracking/tracking-service';
@@ -65,11 +65,13 @@ export class MobileFavoritesService {
     private readonly interactionsService: InteractionsService,
     private readonly mobileCasePreviewService: MobileCasePreviewService,
     private readonly appService: AppService,
+    private readonly appQuery: AppQuery,
     private readonly toastsService: ToastsService,
     private readonly trackingService: TrackingService,
   ) {
     this.doToggle();
     this.doForgetUser();
+    this.doCompleteHearts();
   }
 
   /** Reports the tap on the heart, whatever comes of it. */
@@ -252,6 +254,11 @@ export class MobileFavoritesService {
     );
   }
 
+  /** After a short loss of network, hearts would stay empty until the app is started anew. */
+  private doCompleteHearts() {
+    this.appQuery.currentScreen$.subscribe(() => this.favoritesService.fetchMissingIDs());
+  }
+
   /** The next user of this phone must not see what the last one saved. */
   private doForgetUser() {
     this.userQuery.user$
@@ -285,6 +292,7 @@ export const mobileFavoritesService = new MobileFavoritesService(
   interactionsService,
   mobileCasePreviewService,
   appService,
+  appQuery,
   toastsService,
   trackingService,
 );

@@ -207,6 +207,25 @@ it('looks again for homes that it could not load, once the user comes back to th
   expect(await asked('GET', '/user/favorites/v2')).toEqual([]);
 });
 
+it('fills the hearts on the next screen when it could not at sign-in', async () => {
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  await firstValueFrom(usersService.signOut());
+  await backend.disturb({ path: '/user/favorites/ids', status: 500, times: 3 });
+  await signIn(account);
+  await delay(1500);
+  expect(await firstValueFrom(mobileFavoritesQuery.addressIDs$)).toEqual([]);
+
+  const { addressID } = homes[0]?.address ?? {};
+  await backend.reset();
+  for (const screen of ['SearchResults', 'address']) {
+    appService.setCurrentScreen(screen);
+    await settled();
+    expect(await firstValueFrom(mobileFavoritesQuery.addressIDs$)).toEqual([addressID]);
+  }
+  expect(await asked('GET', '/user/favorites/ids')).toHaveLength(1);
+});
+
 describe('consent to news about saved homes', () => {
   it('is not given again by the other consent that is withdrawn at the same time', async () => {
     await firstValueFrom(usersService.updateUser({ consent: { favorites: true, searches: true } }));
