@@ -16,9 +16,10 @@ it.each<[string, IconProps, number[]]>([
   expect(sizeOf(<Icon {...icon} />)).toEqual(size);
 });
 
-it('draws every icon of the set', () => {
+it('draws every icon of the set, and keeps it from screen readers, which would call it "image"', () => {
   for (const name of Object.keys(iconSet) as IconName[]) {
-    expect(sizeOf(<Icon name={name} size="sm" />)).toEqual([16, 16]);
+    const drawing = render(<Icon name={name} size="sm" />).UNSAFE_getByType(Svg).props;
+    expect([name, drawing.width, drawing.height, drawing['aria-hidden']]).toEqual([name, 16, 16, true]);
   }
 });
 

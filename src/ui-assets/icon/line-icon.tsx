@@ -36,6 +36,7 @@ export function lineIcon(
         color={color}
         fill={fill}
         strokeWidth={lineWidthAt(Math.min(width, height)) / scale}
+        aria-hidden
         style={[styles.icon, box]}
       />
     );

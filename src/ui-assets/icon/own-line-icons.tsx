@@ -6,7 +6,7 @@ import { lineIcon } from './line-icon';
 /** What the icon package lacks, drawn the way it draws. */
 function LineDrawing({ color, children, ...svg }: LucideProps & { children: ReactNode }) {
   return (
-    <Svg {...svg} stroke={color} strokeLinecap="round" strokeLinejoin="round" aria-hidden>
+    <Svg {...svg} stroke={color} strokeLinecap="round" strokeLinejoin="round">
       {children}
     </Svg>
   );
