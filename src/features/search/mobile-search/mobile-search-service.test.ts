@@ -82,23 +82,26 @@ describe('the list', () => {
     expect(store.value.filters).toBe(filters);
   });
 
-  it('keeps its homes when a search fails, and lets the same search run again', async () => {
-    const error = jest.spyOn(console, 'error').mockImplementation(() => {});
-    const { mobileSearchService: service, mobileSearchStore: store } = await start();
-    const { listResults } = store.value;
-    await backend.disturb({ path: '/search/list/cases', times: 1, cut: true });
-    service.addSearchTag(odense);
-    await until(() => error.mock.calls.length > 0);
-    expect(error).toHaveBeenCalledWith('Failed to search cases due to:', expect.anything());
-    expect(store.value).toMatchObject({ listResults, loading: { results: false }, hasSearchFailed: true });
-    expect(store.value.isListElsewhere).toBe(true);
+  it.each(['/search/list/cases', '/search/list/previews'])(
+    'keeps its homes when %s fails, and lets the same search run again',
+    async (path) => {
+      const error = jest.spyOn(console, 'error').mockImplementation(() => {});
+      const { mobileSearchService: service, mobileSearchStore: store } = await start();
+      const { listResults } = store.value;
+      await backend.disturb({ path, times: 1, cut: true });
+      service.addSearchTag(odense);
+      await until(() => error.mock.calls.length > 0);
+      expect(error).toHaveBeenCalledWith('Failed to search cases due to:', expect.anything());
+      expect(store.value).toMatchObject({ listResults, loading: { results: false }, hasSearchFailed: true });
+      expect(store.value.isListElsewhere).toBe(true);
 
-    service.searchAgain();
-    await until(() => store.value.listResults !== listResults);
-    expect(store.value).toMatchObject({ hasSearchFailed: false, isListElsewhere: false });
-    expect(store.value.listResults.on_market?.[0]?.address?.municipality.name).toBe('Odense');
-    error.mockRestore();
-  });
+      service.searchAgain();
+      await until(() => store.value.listResults !== listResults);
+      expect(store.value).toMatchObject({ hasSearchFailed: false, isListElsewhere: false });
+      expect(store.value.listResults.on_market?.[0]?.address?.municipality.name).toBe('Odense');
+      error.mockRestore();
+    },
+  );
 
   it('is searched anew for the ground floor, whose number is 0', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
@@ -187,6 +190,20 @@ describe('the map', () => {
     service.updateFilters({ view: 'map' });
     await until(() => store.value.filtersBbox !== country);
     expect(store.value.mapTilesUrl).toContain('priceMin=2000000');
+  });
+
+  it('is searched again after a failure, which is none of the list', async () => {
+    const error = jest.spyOn(console, 'error').mockImplementation(() => {});
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    await backend.disturb({ path: '/search/map/cases', cut: true });
+    service.updateFilters({ view: 'map' });
+    await until(() => store.value.hasSearchFailed);
+    service.updateFilters({ view: 'list' });
+    await until(() => !store.value.hasSearchFailed);
+    await backend.reset();
+    service.updateFilters({ view: 'map' });
+    await until(() => (store.value.mapTotalHits.on_market ?? 0) > 0);
+    error.mockRestore();
   });
 
   it('shows a pin for each of few homes, and details of the pressed ones in their order', async () => {

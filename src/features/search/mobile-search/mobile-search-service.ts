@@ -27,7 +27,6 @@ import { type MapQuery, mapQuery } from '@/data-access/search/map-query';
 import { type MapService, mapService } from '@/data-access/search/map-service';
 import type { SearchPreviewsResult } from '@/data-access/search/search-results';
 import { type SearchService, searchService } from '@/data-access/search/search-service';
-import { logFailure } from '@/data-access/utils/log-failure';
 import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { searchCasesPerPage } from '@/domain/shared-constants/page-sizes';
@@ -111,14 +110,11 @@ export class MobileSearchService extends MobileSearchCommands {
     super.resetMapDraw();
   }
 
-  /** Homes for sale, and with them those that come soon. */
+  /** Homes for sale, and with them those that come soon: both or none. */
   searchListCases(filters: SearchFilters): Observable<boolean> {
     const previews$ = hasLocationFilter(filters, ['places', 'roads'])
       ? of(NO_PREVIEWS)
-      : this.searchService
-          .searchListPreviews({ ...filters, sortBy: SearchPreviewsSortBy.CreatedAt })
-          // The homes for sale are worth showing without them.
-          .pipe(logFailure('error', 'Failed to search preview cases due to:', NO_PREVIEWS));
+      : this.searchService.searchListPreviews({ ...filters, sortBy: SearchPreviewsSortBy.CreatedAt });
     return forkJoin([this.searchService.searchListCases(filters), previews$]).pipe(
       tap(([{ cases, totalHits }, { previews, totalHits: previewHits = 0 }]) =>
         this.store.update(
@@ -305,7 +301,12 @@ export class MobileSearchService extends MobileSearchCommands {
         filter(({ scope, view }) => Boolean(scope) && view === 'list'),
         // Screens often change the filters by two commands in a row, which make one search.
         debounceTime(0),
-        filter((filters) => this.lastListSearch.isNew(filters)),
+        filter((filters) => {
+          const isNew = this.lastListSearch.isNew(filters);
+          // The list holds what these filters find, whatever has become of a search on the map.
+          if (!isNew) this.store.update(setProp('hasSearchFailed', false));
+          return isNew;
+        }),
         tap((filters) => this.startListSearch(filters)),
         switchMap((filters) =>
           this.searchList(filters).pipe(
@@ -364,7 +365,13 @@ export class MobileSearchService extends MobileSearchCommands {
       .pipe(
         debounceTime(MAP_REST_MS),
         tap(() => this.updateLoading({ results: true })),
-        switchMap(([filters, box]) => this.searchMap(filters, box)),
+        switchMap(([filters, box]) =>
+          this.searchMap(filters, box).pipe(
+            tap((isDone) => {
+              if (!isDone) this.lastMapSearch.forget(filters);
+            }),
+          ),
+        ),
       )
       .subscribe((isDone) => this.endSearch(isDone));
 
