@@ -24,6 +24,8 @@ export function Picture({ source, alt, fit = 'cover', onLoad, onError, ...props 
     <Image
       source={source}
       alt={alt}
+      // Browsers are given this one alone. Without it, screen readers read out the file's name.
+      accessibilityLabel={alt}
       accessible={alt !== ''}
       contentFit={fit}
       transition={FADE_MS}

@@ -10,7 +10,7 @@ const PLACEHOLDER = `${settings.webOrigin}/images/placeholders/case.jpeg`;
 const image = (url: string, width = 1440, height = 960) => ({
   imageSources: [{ url, size: { width, height }, mimeType: 'image/webp' }],
 });
-const shownPicture = () => screen.getByRole('button', { name: /^Billede 1 / });
+const shownPicture = () => screen.getByLabelText(/^Billede 1 /);
 
 it('shows all pictures of a home, or a placeholder when one has no large size', () => {
   const pictures = ['https://b.test/1', 'https://b.test/2'].map((url) => image(url));
@@ -38,9 +38,7 @@ it('leads nowhere once a photo from the air has failed', () => {
 
   fireEvent(shownPicture().findByProps({ alt: '' }), 'error');
   expect(JSON.stringify(screen.toJSON())).toContain(PLACEHOLDER);
-  fireEvent.press(shownPicture());
-  fireEvent.press(screen.getByText('1/1'));
-  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('button')).toBeNull();
 });
 
 it.each([

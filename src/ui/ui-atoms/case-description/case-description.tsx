@@ -13,7 +13,11 @@ const LONGEST_BODY = 170;
 export function CaseDescription({ title, body, onReadMore }: CaseDescriptionProps) {
   return (
     <View style={styles.description}>
-      {!!title && <Text style={styles.title}>{title}</Text>}
+      {!!title && (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      )}
       {!!body && <Text style={styles.body}>{shortened(body)}</Text>}
       <PressArea role="link" reach={11} style={styles.link} onPress={onReadMore}>
         <Text style={styles.linkText}>Læs mere hos ejendomsmægler</Text>
@@ -30,9 +34,9 @@ function shortened(body: string) {
 }
 
 const styles = StyleSheet.create({
-  description: { alignItems: 'flex-start', gap: SPACING.md },
+  description: { gap: SPACING.md },
   title: { ...TYPE.headline, fontWeight: 'bold', color: COLORS.content.primary },
   body: { ...TYPE.body, color: COLORS.content.secondary },
-  link: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
+  link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: SPACING.xs },
   linkText: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
 });

@@ -62,8 +62,8 @@ type PageProps = Pick<PicturePagerProps, 'onPress' | 'onError'> & {
 
 function Page({ url, label, size, onPress, onError }: PageProps) {
   const [isLoading, setIsLoading] = useState(true);
-  return (
-    <PressArea aria-label={label} disabled={!onPress} style={styles.page} onPress={onPress}>
+  const content = (
+    <>
       <Picture
         source={url}
         alt=""
@@ -79,7 +79,17 @@ function Page({ url, label, size, onPress, onError }: PageProps) {
           <Loader />
         </View>
       )}
+    </>
+  );
+  // A picture that leads nowhere is no button, not even a disabled one.
+  return onPress ? (
+    <PressArea aria-label={label} style={styles.page} onPress={onPress}>
+      {content}
     </PressArea>
+  ) : (
+    <View accessible role="img" aria-label={label} style={styles.page}>
+      {content}
+    </View>
   );
 }
 

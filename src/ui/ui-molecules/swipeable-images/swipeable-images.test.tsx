@@ -12,6 +12,8 @@ it('counts the pictures while a finger moves them', () => {
   // A page whose pictures fail shows a single placeholder.
   rerender(<SwipeableImages images={['https://billeder.test/placeholder.webp']} />);
   expect(screen.getByText('1/1')).toBeOnTheScreen();
+  expect(screen.getByRole('img', { name: 'Billede 1 af 1' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button')).toBeNull();
 });
 
 it('opens by its pictures and by its counter', () => {

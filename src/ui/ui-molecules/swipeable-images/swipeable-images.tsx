@@ -37,6 +37,19 @@ export function SwipeableImages({
   const { width } = useDimensions('window');
   // A page may put a single placeholder in the place of its pictures.
   const shownIndex = Math.max(0, Math.min(index, images.length - 1));
+  const badges = (
+    <>
+      {detailIcons.map((name) => (
+        <View key={name} style={styles.badge}>
+          <Icon name={name} size="sm" style={styles.icon} />
+        </View>
+      ))}
+      <View style={[styles.badge, styles.counter]}>
+        <Icon name="Images" size="sm" style={styles.icon} />
+        <Text style={styles.count}>{`${shownIndex + 1}/${images.length}`}</Text>
+      </View>
+    </>
+  );
   return (
     <View>
       <PicturePager
@@ -50,22 +63,13 @@ export function SwipeableImages({
       />
       <View style={styles.footer}>
         <View style={styles.start}>{children}</View>
-        <PressArea
-          aria-label={`Se alle ${images.length} billeder`}
-          disabled={!onPress}
-          style={styles.badges}
-          onPress={onPress}
-        >
-          {detailIcons.map((name) => (
-            <View key={name} style={styles.badge}>
-              <Icon name={name} size="sm" style={styles.icon} />
-            </View>
-          ))}
-          <View style={[styles.badge, styles.counter]}>
-            <Icon name="Images" size="sm" style={styles.icon} />
-            <Text style={styles.count}>{`${shownIndex + 1}/${images.length}`}</Text>
-          </View>
-        </PressArea>
+        {onPress ? (
+          <PressArea aria-label={`Se alle ${images.length} billeder`} style={styles.badges} onPress={onPress}>
+            {badges}
+          </PressArea>
+        ) : (
+          <View style={styles.badges}>{badges}</View>
+        )}
       </View>
     </View>
   );

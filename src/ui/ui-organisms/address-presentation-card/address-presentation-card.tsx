@@ -67,11 +67,11 @@ const PIN_SIZE = 34;
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: SPACING.md },
-  texts: { flex: 1, alignItems: 'flex-start' },
+  texts: { flex: 1 },
   type: { ...TYPE.small, marginBottom: SPACING.xxs, color: COLORS.content.secondary },
   road: { ...TYPE.lead, fontWeight: 'bold', color: COLORS.content.primary },
   town: { ...TYPE.body, color: COLORS.content.secondary },
-  toMap: { marginTop: SPACING.sm },
+  toMap: { alignSelf: 'flex-start', marginTop: SPACING.sm },
   map: { width: 85, height: 102, borderRadius: CORNERS.medium, overflow: 'hidden' },
   pin: { position: 'absolute', top: 34, left: 25.5, width: PIN_SIZE, height: PIN_SIZE },
 });
