@@ -10,12 +10,7 @@ import { TYPE } from '../ui-assets/type';
 
 const TITLES: { [Name in RouteName]?: string } = {
   CalculateMortgage: 'Beregn boliglån',
-  welcome: 'Velkommen',
-  'error-screen': 'Noget gik galt',
-  'no-internet': 'Ingen forbindelse',
-  address: 'Bolig til salg',
   'sold-address': 'Solgt bolig',
-  PresentationOnMarketAddress: 'Bolig til salg',
   PresentationSoldAddress: 'Solgt bolig',
   PresentationPreviewAddress: 'Kommer snart',
   PresentationRentalAddress: 'Bolig til leje',
@@ -23,11 +18,7 @@ const TITLES: { [Name in RouteName]?: string } = {
   PresentationPreviewMap: 'Boligen på kort',
   'presentation-gallery': 'Billeder',
   'presentation-sold-gallery': 'Billeder',
-  OnboardingIntro: 'Kom godt i gang',
-  OnboardingFlow: 'Find din næste bolig',
   OnboardingSaveSearch: 'Gem din søgning',
-  SearchIndex: 'Find bolig',
-  SearchResults: 'Resultater',
   Search: 'Søg',
   NotificationsIndex: 'Notifikationer',
   NotificationsSearch: 'Nyt i din søgning',
@@ -35,11 +26,6 @@ const TITLES: { [Name in RouteName]?: string } = {
   'More/index': 'Mere',
   MoreAboutApp: 'Om app’en',
   MoreConsent: 'Email og notifikationer',
-  'Login/index': 'Log ind',
-  LoginWelcome: 'Velkommen',
-  LoginSignUp: 'Opret profil',
-  LoginSignIn: 'Log ind med email',
-  LoginResetPassword: 'Nulstil adgangskode',
 };
 
 /** Stands in for a screen that is still to come: its title and the way back. */
