@@ -231,8 +231,7 @@ export class MobileSearchService extends MobileSearchCommands {
   }
 
   updateMapResultsView(hits: number, items: readonly (Case | Address)[]): void {
-    const groups = groupPins(this.mapService.toEntities(items));
-    this.updateUI({ mapResultsView: chooseMapResultsView(hits, groups.length) });
+    this.updateUI({ mapResultsView: this.mapResultsViewOf(hits, items) });
   }
 
   /** All of them or none, in the order of the ids. */
@@ -396,9 +395,12 @@ export class MobileSearchService extends MobileSearchCommands {
     items: readonly (Case | Address)[] = [],
     list: Partial<MobileSearchState> = {},
   ) {
-    const groups = groupPins(this.mapService.toEntities(items));
-    const mapResultsView = chooseMapResultsView(hits, groups.length);
+    const mapResultsView = this.mapResultsViewOf(hits, items);
     this.store.update(setProps(({ ui }) => ({ mapTotalHits, ...list, ui: { ...ui, mapResultsView } })));
+  }
+
+  private mapResultsViewOf(hits: number, items: readonly (Case | Address)[]) {
+    return chooseMapResultsView(hits, groupPins(this.mapService.toEntities(items)).length);
   }
 
   private showPins() {

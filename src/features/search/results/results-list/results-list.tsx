@@ -9,6 +9,7 @@ import {
   HIGHLIGHTED_CASES_MAX_GROUP_SIZE,
 } from '@/domain/shared-constants/list-positions';
 import { useObservable } from '@/state/use-observable';
+import { LoadFailed } from '@/ui/ui-molecules/load-failed/load-failed';
 import { ResultsListEmpty } from '@/ui/ui-molecules/results-list-empty/results-list-empty';
 import { SPACING } from '@/ui-assets/spacing';
 import { mobileFavoritesQuery } from '../../../saved/mobile-favorites/mobile-favorites-query';
@@ -21,7 +22,6 @@ import { ListFooter } from './list-footer';
 import { type CaseItem, ListItemFC, type ListItemProps } from './list-item';
 import { useCardColumns } from './list-width';
 import { ResultsListHeader } from './results-list-header';
-import { SearchFailedPage } from './search-failed-page';
 import { useFlatListScrollResetter } from './use-flat-list-scroll-resetter';
 import { useIsEmpty } from './use-is-empty';
 
@@ -68,7 +68,14 @@ export function ResultsList() {
   const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
   const isEmpty = useIsEmpty(items, hasFailed);
 
-  if (hasFailed && items.length === 0) return <SearchFailedPage />;
+  if (hasFailed && items.length === 0) {
+    return (
+      <LoadFailed
+        title="Vi kunne ikke hente boligerne"
+        onTryAgain={() => mobileSearchService.searchAgain()}
+      />
+    );
+  }
   if (isEmpty) return <ResultsListEmpty />;
   return (
     <FlashList
