@@ -65,6 +65,14 @@ describe('the list', () => {
     expect(await asked()).toEqual([]);
   });
 
+  it('is that of another place from the very moment in which one is chosen', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.addSearchTag(odense);
+    expect(store.value.isListElsewhere).toBe(true);
+    service.resetSearchTags();
+    expect(store.value.isListElsewhere).toBe(false);
+  });
+
   it('grows to its end', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     const shown = () => store.value.listResults.on_market?.length;

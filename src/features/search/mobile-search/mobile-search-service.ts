@@ -298,6 +298,8 @@ export class MobileSearchService extends MobileSearchCommands {
     this.query.filters$
       .pipe(
         filter(({ scope, view }) => Boolean(scope) && view === 'list'),
+        // At once: the results may open in this very moment, and must not load pictures of other places first.
+        tap((filters) => this.noteWhetherListIsElsewhere(filters)),
         // Screens often change the filters by two commands in a row, which make one search.
         debounceTime(0),
         filter((filters) => {
@@ -306,7 +308,7 @@ export class MobileSearchService extends MobileSearchCommands {
           if (!isNew) this.store.update(setProp('hasSearchFailed', false));
           return isNew;
         }),
-        tap((filters) => this.startListSearch(filters)),
+        tap(() => this.startListSearch()),
         switchMap((filters) =>
           this.searchList(filters).pipe(
             tap((isDone) => {
@@ -320,14 +322,14 @@ export class MobileSearchService extends MobileSearchCommands {
       .subscribe((isDone) => this.endSearch(isDone));
   }
 
-  private startListSearch(filters: SearchFilters) {
+  private noteWhetherListIsElsewhere(filters: SearchFilters) {
     const isListElsewhere = !areSamePlaces(this.listedPlaces, placesToLookUp(filters));
+    this.store.update(setProp('isListElsewhere', isListElsewhere));
+  }
+
+  private startListSearch() {
     this.store.update(
-      setProps(({ loading }) => ({
-        loading: { ...loading, results: true },
-        hasSearchFailed: false,
-        isListElsewhere,
-      })),
+      setProps(({ loading }) => ({ loading: { ...loading, results: true }, hasSearchFailed: false })),
     );
   }
 
