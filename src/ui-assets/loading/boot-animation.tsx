@@ -13,11 +13,12 @@ import { useDimensions } from '@/platform/device/use-dimensions';
 import { COLORS } from '../colors';
 import { KALVORA_LETTERS, KalvoraMark } from '../icon/kalvora-logo';
 import { APP_BOOT_ANIMATION_DURATION } from '../motion';
-import { STREET, StreetHouse } from './street-house';
+import { type House, layOutStreet, STREET } from './street';
+import { StreetHouse } from './street-house';
 
 /** What people see while the app starts: a street rises, the name comes up, and lights go on in the windows. */
 export function BootAnimation() {
-  const { width } = useDimensions();
+  const { houses, scale } = layOutStreet(useDimensions('window'));
   const progress = useSharedValue(0);
 
   useEffect(() => {
@@ -48,13 +49,13 @@ export function BootAnimation() {
         </Animated.View>
       </View>
       <View style={styles.street}>
-        {STREET.map((house, index) => (
+        {houses.map((house, index) => (
           <RisingHouse
             key={house.left}
             progress={progress}
-            start={0.04 * index}
+            start={0.04 * (index % STREET.length)}
             house={house}
-            scale={width / STREET_WIDTH}
+            scale={scale}
           />
         ))}
       </View>
@@ -62,12 +63,10 @@ export function BootAnimation() {
   );
 }
 
-const STREET_WIDTH = 390;
-
 type RisingHouseProps = {
   progress: SharedValue<number>;
   start: number;
-  house: (typeof STREET)[number];
+  house: House;
   scale: number;
 };
 

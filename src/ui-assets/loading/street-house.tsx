@@ -1,28 +1,6 @@
 import { Path, Svg } from 'react-native-svg';
 import { COLORS } from '../colors';
-
-type House = {
-  left: number;
-  width: number;
-  height: number;
-  gable: keyof typeof GABLES;
-  paint: string;
-  /** Which windows are lit, counted row by row from the top. */
-  lit: readonly number[];
-};
-
-const { darkCherry, r700 } = COLORS.red;
-
-/** A street as wide as a phone, 390. */
-export const STREET: readonly House[] = [
-  { left: -14, width: 66, height: 128, gable: 'pointed', paint: r700, lit: [1, 4] },
-  { left: 50, width: 58, height: 168, gable: 'stepped', paint: darkCherry, lit: [0, 3, 5] },
-  { left: 106, width: 70, height: 116, gable: 'pointed', paint: r700, lit: [2] },
-  { left: 174, width: 54, height: 150, gable: 'pointed', paint: darkCherry, lit: [1, 2, 6] },
-  { left: 226, width: 64, height: 182, gable: 'stepped', paint: r700, lit: [0, 5, 6] },
-  { left: 288, width: 52, height: 134, gable: 'pointed', paint: darkCherry, lit: [3] },
-  { left: 338, width: 68, height: 160, gable: 'stepped', paint: r700, lit: [0, 2, 5] },
-];
+import type { House } from './street';
 
 const GABLE_HEIGHT = 36;
 const GABLES = {

@@ -1,29 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { useDimensions } from '@/platform/device/use-dimensions';
-import { STREET, StreetHouse } from '@/ui-assets/loading/street-house';
-
-const STREET_WIDTH = 390;
-const STREET_HEIGHT = Math.max(...STREET.map(({ height }) => height));
-/** A wider window has more houses, not much larger ones. */
-const WIDEST_STREET = 520;
+import { layOutStreet } from '@/ui-assets/loading/street';
+import { StreetHouse } from '@/ui-assets/loading/street-house';
 
 /** The houses that the app has started with stay at the foot of the page, in pale colours. */
 export function Street() {
-  const { width } = useDimensions('window');
-  const streets = Array.from({ length: Math.ceil(width / WIDEST_STREET) }, (_, index) => index);
-  const scale = width / streets.length / STREET_WIDTH;
+  const { houses, scale, height } = layOutStreet(useDimensions('window'));
   return (
-    <View aria-hidden style={[styles.street, { height: STREET_HEIGHT * scale }]}>
-      {streets.flatMap((street) =>
-        STREET.map((house) => (
-          <View
-            key={`${street} ${house.left}`}
-            style={[styles.house, { left: (street * STREET_WIDTH + house.left) * scale }]}
-          >
-            <StreetHouse {...house} part="walls" scale={scale} />
-          </View>
-        )),
-      )}
+    <View aria-hidden style={[styles.street, { height }]}>
+      {houses.map((house) => (
+        <View key={house.left} style={[styles.house, { left: house.left * scale }]}>
+          <StreetHouse {...house} part="walls" scale={scale} />
+        </View>
+      ))}
     </View>
   );
 }
