@@ -67,7 +67,7 @@ class Person {
   }
 
   private async sortByPrice() {
-    await this.button('Flere').click();
+    await this.button('Flere sorter..').click();
     await this.page.getByRole('radio', { name: 'Pris', exact: true }).click();
     await this.button('Vis søgning').click();
     await this.see(this.headline);

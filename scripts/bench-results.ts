@@ -52,7 +52,7 @@ async function measureFilterChange(page: Page) {
   await page.request.post('/control/rules', { data: slow });
   const searches = recordSearches(page);
   await page.getByRole('button', { name: 'Aktuel liggetid', exact: true }).click();
-  await page.getByRole('button', { name: 'Flere', exact: true }).click();
+  await page.getByRole('button', { name: 'Flere sorter..' }).click();
   await page.getByRole('radio', { name: 'Boligareal' }).click();
   await page.getByRole('button', { name: 'Vis søgning' }).click();
   await page.waitForTimeout(2500);

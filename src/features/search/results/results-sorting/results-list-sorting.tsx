@@ -48,7 +48,6 @@ export function ResultsListSorting() {
         visibleOptions={options.slice(0, INLINE_COUNT)}
         dropdownOptions={options.slice(INLINE_COUNT)}
         selectedValue={sortBy}
-        dropdownPlaceholder="Flere"
         spacing={scope === 'on_market' ? 'default' : 'large'}
         isOpen={isOpen}
         onOpenModal={openSheet}
