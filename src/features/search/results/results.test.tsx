@@ -95,6 +95,20 @@ it('takes a failed search neither for one without homes nor for that of another 
   expect(searchAgain).toHaveBeenCalled();
 });
 
+it('repeats a failed search when people come back to it, and no other one', () => {
+  const searchAgain = jest.spyOn(mobileSearchService, 'searchAgain');
+  const leaveAndComeBack = () => {
+    act(() => navigationRef.navigate('Search'));
+    act(() => navigationRef.goBack());
+  };
+  show({ listResults: { on_market: homes } });
+  leaveAndComeBack();
+  expect(searchAgain).not.toHaveBeenCalled();
+  change({ hasSearchFailed: true });
+  leaveAndComeBack();
+  expect(searchAgain).toHaveBeenCalledTimes(1);
+});
+
 it.each<[SearchFiltersScope, string, object]>([
   ['on_market', 'Samlet liggetid', { sortBy: 'totalTimeOnMarket', sortAscending: true, isOpen: false }],
   ['on_market', 'Aktuel liggetid', { sortBy: 'timeOnMarket', sortAscending: true, isOpen: false }],

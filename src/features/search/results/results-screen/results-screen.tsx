@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { Page } from '@/legacy-ui/templates/page/page';
@@ -5,6 +6,8 @@ import { useObservable } from '@/state/use-observable';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
+import { mobileSearchService } from '../../mobile-search/mobile-search-service';
+import { mobileSearchStore } from '../../mobile-search/mobile-search-store';
 import { LIST_WIDTH_ON_TABLET, WIDEST_LIST } from '../results-list/list-width';
 import { ResultsList } from '../results-list/results-list';
 import { ResultsViewToggler } from '../results-view-toggler/results-view-toggler';
@@ -22,6 +25,7 @@ export function ResultsScreen() {
   const [view] = useObservable(mobileSearchQuery.view$);
   const [isMapDrawing] = useObservable(mobileSearchQuery.ui.isMapDrawing$, false);
   useResultsPageView(scope, view);
+  useFocusEffect(repeatFailedSearch);
   if (!scope || !view) return null;
 
   const shown = chooseResultsViews(scope, view, isTablet);
@@ -45,6 +49,11 @@ export function ResultsScreen() {
       </Page.Content>
     </Page.Container>
   );
+}
+
+/** Whoever comes back from the page of a lost connection has asked for another try already. */
+function repeatFailedSearch() {
+  if (mobileSearchStore.value.hasSearchFailed) mobileSearchService.searchAgain();
 }
 
 const styles = StyleSheet.create({
