@@ -93,7 +93,7 @@ class Person {
   private async lookAtHome() {
     await this.see(this.page.getByRole('dialog', { name: 'Følg boligen' }));
     await this.button('Annuller').click();
-    await this.button(/^Billede 1 af \d+$/).waitFor();
+    await this.page.getByLabel(/^Billede 1 af \d+$/).waitFor();
     await this.page
       .getByText(/^[\d.]+ m²$/)
       .or(this.page.getByText(/^Boligareal: /))
