@@ -20,9 +20,21 @@ it('keeps the day of a sale in a time zone west of Greenwich', () => {
   expect(written).toBe('01-03-2024');
 });
 
-it('writes Danish time wherever it runs', () => {
-  expect(formatUTCDate(new Date('2024-06-30T22:30Z'), 'd/M HH:mm')).toBe('1/7 00:30');
-  expect(formatUTCDate('2024-03-01', 'dd-MM-yyyy HH:mm')).toBe('01-03-2024 00:00');
+it.each([
+  [new Date('2024-06-30T22:30Z'), '01/07 00:30'],
+  ['2024-12-31T23:30:00Z', '01/01 00:30'],
+  ['2024-03-31T00:59:59Z', '31/03 01:59'],
+  ['2024-03-31T01:00:00Z', '31/03 03:00'],
+  ['2024-10-27T00:59:59.000+00:00', '27/10 02:59'],
+  ['2024-10-27T01:00:00Z', '27/10 02:00'],
+  ['2024-03-01', '01/03 00:00'],
+  ['2024-07-01T13:00:00', '01/07 13:00'],
+])('writes Danish time for %s, also where the engine knows no time zones', (date, text) => {
+  const engine = jest.spyOn(Intl, 'DateTimeFormat').mockImplementation(() => {
+    throw new RangeError('Invalid timeZoneName');
+  });
+  expect(formatUTCDate(date, 'dd/MM HH:mm')).toBe(text);
+  engine.mockRestore();
 });
 
 it('writes nothing for a date that is none', () => {

@@ -1,4 +1,4 @@
-import { tz } from '@date-fns/tz';
+import { addHours } from 'date-fns/addHours';
 import { format } from 'date-fns/format';
 import { isPast } from 'date-fns/isPast';
 import { isSameDay } from 'date-fns/isSameDay';
@@ -19,7 +19,35 @@ export function formatDate(date: Date | string, pattern: string): string {
 
 /** Danish wall-clock time, wherever it runs. */
 export function formatUTCDate(date: Date | string, pattern: string): string {
-  const inDenmark = tz('Europe/Copenhagen');
-  const day = typeof date === 'string' ? parseISO(date, { in: inDenmark }) : date;
-  return isValid(day) ? format(day, pattern, { locale: da, in: inDenmark }) : '';
+  // A text without a time zone is Danish already.
+  if (typeof date === 'string' && !/T.*(Z|[+-]\d\d(:?\d\d)?)$/i.test(date)) return formatDate(date, pattern);
+  const moment = typeof date === 'string' ? parseISO(date) : date;
+  return isValid(moment) ? formatDate(toDanishClock(moment), pattern) : '';
+}
+
+/**
+ * The engine of phones gives no offsets of time zones, so this knows the rule: summer time lasts from the last
+ * Sunday of March to that of October, 1 o'clock UTC.
+ */
+function toDanishClock(moment: Date): Date {
+  const year = moment.getUTCFullYear();
+  const isSummer = moment >= lastSundayOf(year, MARCH) && moment < lastSundayOf(year, OCTOBER);
+  const clock = addHours(moment, isSummer ? 2 : 1);
+  return new Date(
+    clock.getUTCFullYear(),
+    clock.getUTCMonth(),
+    clock.getUTCDate(),
+    clock.getUTCHours(),
+    clock.getUTCMinutes(),
+    clock.getUTCSeconds(),
+  );
+}
+
+const MARCH = 2;
+const OCTOBER = 9;
+
+/** Both months have 31 days. */
+function lastSundayOf(year: number, month: number): Date {
+  const lastWeekday = new Date(Date.UTC(year, month, 31)).getUTCDay();
+  return new Date(Date.UTC(year, month, 31 - lastWeekday, 1));
 }
