@@ -1,5 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { notificationsQuery } from '../features/notifications/mobile-notifications/notifications-query';
 import type { TabRoutes as Routes } from '../foundation/routes';
 import { device } from '../platform/device/device';
@@ -21,13 +22,20 @@ const ROOMY_FROM_WIDTH = 350;
 export function TabRoutes() {
   const [unreadCount] = useObservable(notificationsQuery.totalNotificationsCount$, 0);
   const isRoomy = useDimensions('window').width >= ROOMY_FROM_WIDTH;
+  const size = isRoomy ? styles.roomy : styles.tight;
+  // Android draws its own buttons over the app's lower edge. On an iPhone the bar has room for the thin line there.
+  const systemBar = useSafeAreaInsets().bottom * (device.os === 'android' ? 1 : 0);
   return (
     <Tabs.Navigator
       UNSTABLE_router={keepFirstScreenOfTab}
       screenOptions={{
         headerShown: false,
         tabBarHideOnKeyboard: true,
-        tabBarStyle: [styles.bar, isRoomy ? styles.roomy : styles.tight],
+        tabBarStyle: [
+          styles.bar,
+          size,
+          { height: size.height + systemBar, paddingBottom: size.paddingBottom + systemBar },
+        ],
       }}
     >
       <Tabs.Screen name="search" component={SearchRoutes} options={tab('Søg', 'Search')} />
