@@ -76,6 +76,7 @@ it('starts, finds a home, signs in and saves the home', async () => {
   await press('button', 'Ok');
   await press('button', 'Spring over');
   await press('button', 'Odense');
+  await screen.findByRole('heading', { name: / boliger til salg i Odense Kommune$/ }, { timeout: 10_000 });
   await press('link', / kr\./);
   await press('button', 'Annuller');
   await press('button', 'Gem bolig');

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { Page } from '@/legacy-ui/templates/page/page';
 import { keyboard } from '@/platform/keyboard/keyboard';
@@ -19,6 +20,8 @@ type LoginPageProps = {
 /** The frame of every login screen. A tap beside the fields closes the keyboard. */
 export function LoginPage({ children, action, disableGoBack, centred = false }: LoginPageProps) {
   const { isTablet } = useDeviceInfo();
+  // The phone's own buttons lie over the foot of the page.
+  const paddingBottom = Math.max(useSafeAreaInsets().bottom, SPACING.lg);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <Page.Container>
@@ -35,7 +38,7 @@ export function LoginPage({ children, action, disableGoBack, centred = false }: 
             </ScrollView>
             {action && (
               <View
-                style={styles.action}
+                style={[styles.action, { paddingBottom }]}
                 onStartShouldSetResponder={() => true}
                 onResponderRelease={keyboard.dismiss}
               >
@@ -56,5 +59,5 @@ const styles = StyleSheet.create({
   tabletColumn: { flex: 1, alignSelf: 'center', width: 494, maxHeight: 576, paddingTop: SPACING.xxl },
   body: { paddingHorizontal: SPACING.lg, paddingTop: SPACING.lg, paddingBottom: SPACING.md },
   centred: { flexGrow: 1, justifyContent: 'center', paddingBottom: SPACING.xxl },
-  action: { paddingHorizontal: SPACING.lg, paddingTop: SPACING.xs, paddingBottom: SPACING.lg },
+  action: { paddingHorizontal: SPACING.lg, paddingTop: SPACING.xs },
 });
