@@ -1,14 +1,13 @@
 import { readFileSync } from 'node:fs';
 import { feature, merge } from 'topojson-client';
-import type { GeometryCollection, MultiPolygon, Polygon, Topology } from 'topojson-specification';
 import type { Point } from './world';
 
-type Country = (Polygon | MultiPolygon) & { properties: { name: string } };
-type Atlas = Topology<{ countries: GeometryCollection }>;
+type Country = Extract<Parameters<typeof merge>[1], unknown[]>[number] & { properties: { name: string } };
+type Atlas = Parameters<typeof merge>[0] & { objects: { countries: { geometries: Country[] } } };
 
 // Not imported, as the compiler would read its megabytes on every run.
 const atlas: Atlas = JSON.parse(readFileSync(require.resolve('world-atlas/countries-10m.json'), 'utf8'));
-const countries = atlas.objects.countries.geometries as Country[];
+const countries = atlas.objects.countries.geometries;
 
 /** As far as the widest view of the map reaches. */
 const AROUND_DENMARK = [
