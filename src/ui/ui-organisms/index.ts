@@ -11,6 +11,7 @@ export { CookieInformationModal } from './cookie-information-modal/cookie-inform
 export { DetailModal } from './detail-modal/detail-modal';
 export { ExternalLinkModal } from './external-link-modal/external-link-modal';
 export { FilteringModal } from './filtering-modal/filtering-modal';
+export { FullscreenImages } from './fullscreen-images/fullscreen-images';
 export { InViewPort } from './in-view-port/in-view-port';
 export { RemoveAllNotificationsModal } from './remove-all-notifications-modal/remove-all-notifications-modal';
 export { SearchBar } from './search-bar/search-bar';

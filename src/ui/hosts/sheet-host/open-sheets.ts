@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
 import { createStore } from '@/state/entity-store';
 
-/** `bottom` rises from the lower edge, `right` comes in from the side, `center` appears in the middle. */
-export type Placement = 'bottom' | 'right' | 'center';
+/**
+ * `bottom` rises from the lower edge, `right` comes in from the side, `center` appears in the middle, and `full`
+ * appears over the whole window.
+ */
+export type Placement = 'bottom' | 'right' | 'center' | 'full';
 
 export type OpenSheet = {
   id: string;

@@ -81,6 +81,7 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
   const panelStyle = useAnimatedStyle(() => {
     const away = 1 - presence.get();
     if (placement === 'center') return { opacity: presence.get(), transform: [{ scale: 1 - 0.06 * away }] };
+    if (placement === 'full') return { opacity: presence.get(), transform: [{ translateY: pulledBy.get() }] };
     if (placement === 'right') return { transform: [{ translateX: away * size.get().width }] };
     return { transform: [{ translateY: away * size.get().height + pulledBy.get() }] };
   });
@@ -130,5 +131,6 @@ const styles = StyleSheet.create({
   bottom: { justifyContent: 'flex-end' },
   right: { alignItems: 'flex-end', justifyContent: 'flex-end' },
   center: { alignItems: 'center', justifyContent: 'center', padding: SPACING.lg },
+  full: {},
   panel: { maxWidth: '100%', maxHeight: '100%' },
 });

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/platform/picture/picture';
+import { Loader } from '@/ui/ui-atoms/loader/loader';
+import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { COLORS } from '@/ui-assets/colors';
+
+export type PicturePageProps = {
+  url: string;
+  /** What a screen reader says. */
+  label: string;
+  size: { width: number; height: number };
+  /** "contain" shows all of the picture, on whatever lies behind it. */
+  fit?: 'cover' | 'contain';
+  onPress?: () => void;
+  onError?: (url: string) => void;
+};
+
+/** One picture among others, whose place is kept until it is there. */
+export function PicturePage({ url, label, size, fit = 'cover', onPress, onError }: PicturePageProps) {
+  const [isLoading, setIsLoading] = useState(true);
+  const style = fit === 'cover' && styles.filled;
+  const content = (
+    <>
+      <Picture
+        source={url}
+        alt=""
+        fit={fit}
+        style={size}
+        onLoad={() => setIsLoading(false)}
+        onError={() => {
+          setIsLoading(false);
+          onError?.(url);
+        }}
+      />
+      {isLoading && (
+        <View style={styles.loader}>
+          <Loader />
+        </View>
+      )}
+    </>
+  );
+  // A picture that leads nowhere is no button, not even a disabled one.
+  return onPress ? (
+    <PressArea aria-label={label} style={style} onPress={onPress}>
+      {content}
+    </PressArea>
+  ) : (
+    <View accessible role="img" aria-label={label} style={style}>
+      {content}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  filled: { backgroundColor: COLORS.content.greys11 },
+  loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});
