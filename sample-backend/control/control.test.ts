@@ -60,7 +60,7 @@ it('changes the remote configuration until the reset', async () => {
   await control('PATCH', 'remote-config', { minimum_version_ios: '99.0.0' });
   expect(await (await ask('/remote-config')).json()).toMatchObject({
     minimum_version_ios: '99.0.0',
-    feat_highlighted_cases: false,
+    feat_highlighted_cases: true,
   });
   await control('POST', 'reset');
   expect(await (await ask('/remote-config')).text()).not.toContain('99.0.0');

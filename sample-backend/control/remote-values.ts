@@ -5,7 +5,7 @@ const DEFAULTS: Record<string, string | boolean> = {
   minimum_version_ios: '1.0.0',
   minimum_version_android: '1.0.0',
   required_user_pool_id: settings.appClientId,
-  feat_highlighted_cases: false,
+  feat_highlighted_cases: true,
 };
 
 /** The parameters that the app asks for at its start. */

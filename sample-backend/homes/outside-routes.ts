@@ -1,16 +1,32 @@
 import type { FastifyInstance } from 'fastify';
+import type { BroadbandCoverage } from '@/data-access/internet/internet-connections';
 import type { TravelTimeResult, TravelTimesRequest, TravelType } from '@/platform/travel-times/travel-times';
-import { bfeNumberOf, valuationOf } from '../records/address-record';
+import { bfeNumberOf, radonClassOf, valuationOf } from '../records/address-record';
 import { distanceFrom } from '../search/map-areas';
-import type { World } from '../world/world';
+import type { Home, World } from '../world/world';
 
-/** Services that don't belong to the portal: the public valuation and the travel times. */
+/** Services that don't belong to the portal: public valuation, radon, broadband and travel times. */
 export function registerOutsideRoutes(server: FastifyInstance, world: World) {
   server.get('/api/vurdering', async (request) => {
     const { bfenummer = '' } = request.query as { bfenummer?: string };
     const bfeNumber = Number(bfenummer.replace('eq.', ''));
     const home = world.homes.find((candidate) => bfeNumberOf(candidate) === bfeNumber);
     return home ? [valuationAnswer(valuationOf(home))] : [];
+  });
+
+  server.get('/postgrest/rpc/radonklassebylonlat', async (request, reply) => {
+    const { lon, lat } = request.query as Record<string, string | undefined>;
+    const distance = distanceFrom([Number(lon), Number(lat)]);
+    const [town] = world.towns.toSorted(
+      (one, other) => distance(one.longitude, one.latitude) - distance(other.longitude, other.latitude),
+    );
+    return reply.type('text/plain').send(town && String(radonClassOf(town.municipality)));
+  });
+
+  server.get('/api/tjekditnet', async (request) => {
+    const { entryAddressID = '' } = request.query as { entryAddressID?: string };
+    const home = world.homeByAddressID(entryAddressID);
+    return home ? broadbandOf(home) : { daekninger: [] };
   });
 
   server.post('/travel-times', async (request) => travelTimes(request.body as TravelTimesRequest));
@@ -33,6 +49,22 @@ function valuationAnswer(value: number) {
     ejendomsvaerdi_2020: share(0.88),
     grundvaerdi_2020: share(0.36),
   };
+}
+
+/** Field names are those of the broadband register. Fibre has not come to every road. */
+function broadbandOf({ road }: Home): BroadbandCoverage {
+  const connection = (teknologi: string, download: number, upload: number) => ({
+    teknologi,
+    download_udt_privat_mbits: download,
+    upload_udt_privat_mbits: upload,
+  });
+  const daekning = [
+    ...(road.code % 7 !== 0 ? [connection('Fiber', 1000, 1000)] : []),
+    ...(road.town.character !== 'holiday' ? [connection('Kabel-tv', 1000, 100)] : []),
+    connection('xDSL', 20 + (road.code % 9) * 10, 5 + (road.code % 5) * 3),
+    connection('Fast trådløst', 100, 25),
+  ];
+  return { daekninger: [{ daekning }] };
 }
 
 /** Roads are longer than the flight of a crow. */

@@ -177,6 +177,11 @@ function registerEntry(home: Home, building: Building, today: Date): BuildingReg
 
 const RISKS: readonly RiskLevel[] = ['veryLow', 'low', 'medium', 'high', 'veryHigh'];
 
+/** 0 is the lowest. */
+export function radonClassOf({ code }: Municipality) {
+  return code % RISKS.length;
+}
+
 function localConditionsOf({ road }: Home, chance: Chance, today: Date): LocalConditions {
   const { municipality } = road.town;
   const isEast = municipality.region === 'Hovedstaden' || municipality.region === 'Sjælland';
@@ -191,7 +196,7 @@ function localConditionsOf({ road }: Home, chance: Chance, today: Date): LocalCo
       provinceAverage: 4.1,
       countryAverage: 3.9,
     },
-    radonInMunicipality: RISKS[municipality.code % RISKS.length],
+    radonInMunicipality: RISKS[radonClassOf(municipality)],
     waterHardness: isEast ? 'hard' : municipality.code % 2 === 0 ? 'medium' : 'soft',
     soilPollution: chance.happens(0.15)
       ? [{ evidenceLevel: 'V1', distance: Math.round(chance.between(40, 900)) }]

@@ -105,7 +105,8 @@ function createChoiceTests(query: SearchQuery): HomeTest[] {
     const days = soldMonthsBack * (365.25 / 12);
     tests.push(({ sale }) => sale !== undefined && sale.daysAgo <= days);
   }
-  const registrations = query.list('registrationTypes');
+  // The address of a map tile joins them.
+  const registrations = query.list('registrationTypes').flatMap((types) => types.split(','));
   if (registrations.length > 0)
     tests.push(({ sale }) => sale !== undefined && registrations.includes(sale.type));
   const latest = query.text('latestRegistrationType');

@@ -127,7 +127,7 @@ function buildHome(
     daysOnMarket,
     totalDaysOnMarket: daysOnMarket + (hadOtherRealtor ? Math.floor(chance.between(40, 260)) : 0),
     isHighlighted: isOnMarket && chance.happens(0.05),
-    ...(isOnMarket && chance.happens(0.1) && { openHouseInDays: Math.floor(chance.between(0, 14)) }),
+    ...(isOnMarket && chance.happens(0.1) && { openHouseInDays: Math.floor(chance.between(1, 14)) }),
     realtor: chance.pick(offices),
     ...(status === 'sold' && { sale: { daysAgo, price, type: pickRegistration(chance) } }),
     ...(status === 'toRent' && { rental: agree(chance) }),
