@@ -1,7 +1,7 @@
 import { deepEqual, equal, ok, rejects } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { AskedRequest, Rule } from '../sample-backend/control/traffic';
-import { HAS_RESULTS_MAPS } from '../src/features/search/results/slots/has-results-maps';
+import { HAS_RESULTS_MAPS } from '../src/features/search/mobile-search/has-results-maps';
 import { journey } from './harness/journey';
 import { currentRoute } from './harness/navigation';
 

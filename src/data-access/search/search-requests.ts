@@ -1,4 +1,10 @@
 import type { AddressesApi, CasesApi, PreviewsApi, RentalsApi } from '@/api-client/tags';
+import {
+  type FilterReader,
+  PLAIN_FILTERS,
+  type SearchBound,
+  type SearchFlag,
+} from '@/domain/search/filter-table';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import {
   allDefaultAddressTypes,
@@ -59,7 +65,7 @@ export function toSearchPreviewsRequest(filters: Filters, sorting: SearchSorting
   return {
     ...places,
     addressTypes: toAddressTypesParam(filters),
-    ...pickSet(filters, [...PRICE, ...BUILDING, ...LOT_AND_YEAR, 'filterBasement']),
+    ...toPlainParameters(filters, 'previews'),
     freeText: filters.text ?? undefined,
     ...toPage(filters, searchCasesPerPage),
     ...toSorting(filters, sorting),
@@ -71,7 +77,8 @@ export function toSearchAddressesRequest(filters: Filters, sold?: boolean): Sear
   return {
     ...toPlacesOfAddresses(filters),
     addressTypes: toAddressTypesParam(filters, sold ? allSoldAddressTypes : allDefaultAddressTypes),
-    ...pickSet(filters, [...SOLD_HOME, 'soldMonthsBack']),
+    ...toPlainParameters(filters, 'sold'),
+    ...pickSet(filters, ['latestRegistrationType', 'soldMonthsBack']),
     registrationTypes: toSet(filters.registrationTypes),
     polygon: polygonToQueryParam(filters.polygon),
     radius: radiusToQueryParam(filters.radius),
@@ -111,7 +118,8 @@ export function toSearchMapAddressesRequest(
   return {
     ...toPlacesOfAddresses(filters),
     addressTypes: toAddressTypesParam(filters),
-    ...pickSet(filters, SOLD_HOME),
+    ...toPlainParameters(filters, 'sold'),
+    ...pickSet(filters, ['latestRegistrationType']),
     sold: true,
     bbox: box,
     limit,
@@ -122,21 +130,9 @@ function toCaseFilters(filters: Filters) {
   return {
     ...toPlacesOfCases(filters),
     addressTypes: toAddressTypesParam(filters),
-    ...pickSet(filters, [
-      ...PRICE,
-      ...BUILDING,
-      ...LOT_AND_YEAR,
-      ...COMFORT,
-      'costMin',
-      'costMax',
-      'timeOnMarketMin',
-      'filterBasement',
-      'filterOpenHouse',
-    ]),
+    ...toPlainParameters(filters, 'cases'),
     energyLabels: toSet(filters.energyLabels),
     freeText: filters.text ?? undefined,
-    filterPriceDrop: filters.filterPriceDecrease ?? undefined,
-    presale: filters.preSale ?? undefined,
     polygon: polygonToQueryParam(filters.polygon),
     radius: radiusToQueryParam(filters.radius),
   };
@@ -146,26 +142,11 @@ function toRentalFilters(filters: Filters) {
   return {
     ...toPlacesOfCases(filters),
     addressTypes: toAddressTypesParam(filters),
-    ...pickSet(filters, ['rentMin', 'rentMax', 'depositMin', 'depositMax', ...BUILDING, ...COMFORT]),
+    ...toPlainParameters(filters, 'rentals'),
     polygon: polygonToQueryParam(filters.polygon),
     radius: radiusToQueryParam(filters.radius),
   };
 }
-
-const PRICE = ['priceMin', 'priceMax'] as const;
-const AREA = ['areaMin', 'areaMax'] as const;
-const BUILDING = [
-  ...AREA,
-  'numberOfRoomsMin',
-  'numberOfRoomsMax',
-  'floorMin',
-  'floorMax',
-  'levelsMin',
-  'levelsMax',
-] as const;
-const LOT_AND_YEAR = ['lotAreaMin', 'lotAreaMax', 'yearBuiltFrom', 'yearBuiltTo'] as const;
-const COMFORT = ['timeOnMarketMax', 'lastPriceDropAtMax', 'balcony', 'terrace', 'elevator'] as const;
-const SOLD_HOME = [...PRICE, ...AREA, 'latestRegistrationType', 'yearSoldFrom', 'yearSoldTo'] as const;
 
 function toPlacesOfCases(filters: Filters) {
   const { additionalCityNames, ...places } = toSearchGeoLocationsRequest(filters);
@@ -175,6 +156,13 @@ function toPlacesOfCases(filters: Filters) {
 function toPlacesOfAddresses(filters: Filters) {
   const { placeNames, ...places } = toSearchGeoLocationsRequest(filters);
   return places;
+}
+
+function toPlainParameters(filters: Filters, reader: FilterReader) {
+  const sent = PLAIN_FILTERS.filter(([, { sentTo }]) => sentTo.includes(reader));
+  return Object.fromEntries(
+    sent.map(([field, { sentAs = field }]) => [sentAs, filters[field] ?? undefined]),
+  ) as { [bound in SearchBound]?: number } & { [flag in SearchFlag]?: boolean };
 }
 
 /** Zero and false are values; the app clears a filter with null. */

@@ -1,4 +1,5 @@
 import type { AddressType, EnergyLabel, RegistrationType } from '@/api-client/enums';
+import type { SearchBound, SearchFlag } from './filter-table';
 
 /** The app's own scopes come first; the web site uses the last three. */
 export type SearchFiltersScope = 'on_market' | 'sold' | 'rent' | 'preview' | 'farm' | 'all' | 'foreclosure';
@@ -59,48 +60,3 @@ export type SearchFilters = SearchLocationsFilters & {
   sortByDistanceCenter?: [number, number] | null;
   realtorID?: string | null;
 } & { [bound in SearchBound]?: number | null } & { [flag in SearchFlag]?: boolean | null };
-
-export type SearchBound =
-  | 'priceMin'
-  | 'priceMax'
-  | 'rentMin'
-  | 'rentMax'
-  | 'depositMin'
-  | 'depositMax'
-  | 'areaMin'
-  | 'areaMax'
-  | 'numberOfRoomsMin'
-  | 'numberOfRoomsMax'
-  | 'lotAreaMin'
-  | 'lotAreaMax'
-  | 'yearBuiltFrom'
-  | 'yearBuiltTo'
-  | 'costMin'
-  | 'costMax'
-  | 'monthlyExpenseMin'
-  | 'monthlyExpenseMax'
-  | 'timeOnMarketMin'
-  | 'timeOnMarketMax'
-  | 'floorMin'
-  | 'floorMax'
-  | 'levelsMin'
-  | 'levelsMax'
-  | 'basementAreaMin'
-  | 'basementAreaMax'
-  | 'yearSoldFrom'
-  | 'yearSoldTo'
-  | 'lastPriceDropAtMax'
-  | 'soldMonthsBack'
-  | 'durationMonthsMin'
-  | 'durationMonthsMax';
-
-export type SearchFlag =
-  | 'filterBasement'
-  | 'filterPriceDecrease'
-  | 'filterOpenHouse'
-  | 'balcony'
-  | 'terrace'
-  | 'elevator'
-  | 'preSale'
-  | 'petsAllowed'
-  | 'rightOfFirstRefusal';

@@ -1,5 +1,5 @@
 import type { AddressType, EnergyLabel, SearchScope } from '@/api-client/enums';
-import type { SearchBound, SearchFlag } from './search-filters';
+import type { SearchBound, SearchFlag } from './filter-table';
 
 /** A Set where the app made the search, a list where the backend sent it. */
 export type Members<Value> = Set<Value> | readonly Value[];

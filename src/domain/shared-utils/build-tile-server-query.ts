@@ -1,3 +1,4 @@
+import { PLAIN_FILTERS } from '@/domain/search/filter-table';
 import type { NamedLocation, SearchFilters } from '@/domain/search/search-filters';
 import { polygonToQueryParam } from '@/domain/shared-constants/search/polygon-to-query-param';
 import { radiusToQueryParam } from '@/domain/shared-constants/search/radius-to-query-param';
@@ -19,7 +20,8 @@ function isEmptyList(value: unknown): boolean {
 }
 
 function toParameters(field: string, value: unknown, filters: Partial<SearchFilters>): string[] {
-  if (SENT_AS_THEY_ARE.has(field)) return [`${field}=${value}`];
+  const name = PLAIN_PARAMETERS.get(field);
+  if (name) return [`${name}=${value}`];
   const parameter = PARAMETERS.get(field);
   return parameter ? parameter.values(filters).map((text) => `${parameter.name}=${text}`) : [];
 }
@@ -39,7 +41,6 @@ const PARAMETERS = new Map<string, Parameter>([
   ],
   ['radius', { name: 'radius', values: ({ radius }) => [radiusToQueryParam(radius)] }],
   ['polygon', { name: 'polygon', values: ({ polygon }) => [polygonToQueryParam(polygon)] }],
-  ['preSale', { name: 'presale', values: ({ preSale }) => [preSale] }],
 ]);
 
 function toNames(locations: NamedLocation[] = []): string[] {
@@ -59,46 +60,12 @@ function toRoads({ zipCodes, roads = [] }: Partial<SearchFilters>): string[] {
   });
 }
 
-const SENT_AS_THEY_ARE: ReadonlySet<string> = new Set([
-  'latestRegistrationType',
-  'registrationTypes',
-  'addressTypes',
-  'floorMin',
-  'floorMax',
-  'priceMin',
-  'priceMax',
-  'monthlyExpenseMin',
-  'monthlyExpenseMax',
-  'freeText',
-  'filterOpenHouse',
-  'areaMin',
-  'areaMax',
-  'numberOfRoomsMin',
-  'numberOfRoomsMax',
-  'yearBuiltFrom',
-  'yearBuiltTo',
-  'lotAreaMin',
-  'lotAreaMax',
-  'levelsMin',
-  'levelsMax',
-  'basementAreaMin',
-  'basementAreaMax',
-  'filterBasement',
-  'filterPriceDrop',
-  'balcony',
-  'terrace',
-  'elevator',
-  'rentMin',
-  'rentMax',
-  'depositMin',
-  'depositMax',
-  'durationMonthsMin',
-  'durationMonthsMax',
-  'petsAllowed',
-  'rightOfFirstRefusal',
-  'lastPriceDropAtMax',
-  'timeOnMarketMin',
-  'timeOnMarketMax',
-  'yearSoldFrom',
-  'yearSoldTo',
+/** What goes to the tile server as it is, and under which name. */
+const PLAIN_PARAMETERS: ReadonlyMap<string, string> = new Map([
+  ...PLAIN_FILTERS.filter(([, { sentTo }]) => sentTo.includes('tiles')).map(
+    ([field, { sentAs = field }]) => [field, sentAs] as const,
+  ),
+  ...['latestRegistrationType', 'registrationTypes', 'addressTypes', 'freeText', 'filterPriceDrop'].map(
+    (field) => [field, field] as const,
+  ),
 ]);

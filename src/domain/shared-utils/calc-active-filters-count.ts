@@ -1,32 +1,21 @@
+import { FILTER_GROUPS } from '@/domain/search/filter-table';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { toBoolean } from './to-boolean';
 
 type FilterGroup = readonly (keyof SearchFilters)[];
 
-/** What the user sees as one filter, and so counts as one. */
-const BASE_GROUPS: readonly FilterGroup[] = [
-  ['numberOfRoomsMin', 'numberOfRoomsMax'],
-  ['lotAreaMin', 'lotAreaMax'],
-  ['energyLabels'],
-  ['yearBuiltFrom', 'yearBuiltTo'],
-  ['costMin', 'costMax'],
-  ['timeOnMarketMin', 'timeOnMarketMax'],
-  ['text'],
-  ['filterBasement', 'filterPriceDecrease', 'filterOpenHouse', 'balcony', 'terrace', 'elevator'],
-  ['floorMin', 'floorMax'],
-  ['levelsMin', 'levelsMax'],
-  ['preSale'],
-  ['depositMin', 'depositMax'],
-];
+const { price, area, rent, yearSold, ...otherGroups } = FILTER_GROUPS;
+
+const BASE_GROUPS: readonly FilterGroup[] = [...Object.values(otherGroups), ['energyLabels'], ['text']];
 
 const EXTENDED_GROUPS: readonly FilterGroup[] = [
   ...BASE_GROUPS,
-  ['priceMin', 'priceMax'],
-  ['areaMin', 'areaMax'],
-  ['rentMin', 'rentMax'],
+  price,
+  area,
+  rent,
+  yearSold,
   ['addressTypes'],
   ['registrationTypes'],
-  ['yearSoldFrom', 'yearSoldTo'],
 ];
 
 /** How many filters are in use. The extended count includes those that have a place of their own on the web site. */

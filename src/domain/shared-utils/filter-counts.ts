@@ -1,46 +1,17 @@
 import type { AddressType } from '@/api-client/enums';
+import { filtersWith } from '@/domain/search/filter-table';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { isFilterSet } from './calc-active-filters-count';
 import { LOCATION_FIELDS } from './tagged-fields';
 
 const MORE_FILTERS = [
-  'priceMin',
-  'priceMax',
-  'areaMin',
-  'areaMax',
-  'numberOfRoomsMin',
-  'numberOfRoomsMax',
-  'lotAreaMin',
-  'lotAreaMax',
+  ...filtersWith('narrows'),
   'energyLabels',
-  'yearBuiltFrom',
-  'yearBuiltTo',
-  'costMin',
-  'costMax',
-  'timeOnMarketMin',
-  'timeOnMarketMax',
-  'floorMin',
-  'floorMax',
-  'levelsMin',
-  'levelsMax',
   'text',
-  'filterBasement',
-  'filterPriceDecrease',
-  'filterOpenHouse',
-  'balcony',
-  'terrace',
-  'elevator',
-  'preSale',
-  'basementAreaMin',
-  'basementAreaMax',
-  'monthlyExpenseMin',
-  'monthlyExpenseMax',
   'radius',
   'polygon',
-  'yearSoldFrom',
-  'yearSoldTo',
   'registrationTypes',
-] as const satisfies readonly (keyof SearchFilters)[];
+] as const;
 
 export function filtersToAddressType(filters?: Partial<SearchFilters> | null): AddressType | undefined {
   return filters?.addressTypes?.[0];

@@ -1,4 +1,5 @@
 import { SearchQuerySortBy, SearchScope } from '@/api-client/enums';
+import { filtersWith } from '@/domain/search/filter-table';
 import type {
   NamedLocation,
   PolygonFilter,
@@ -42,34 +43,7 @@ const SCOPES: { [scope in SearchFiltersScope]?: SearchScope } = {
   rent: SearchScope.Rent,
 };
 
-const PLAIN_FIELDS = [
-  'priceMin',
-  'priceMax',
-  'areaMin',
-  'areaMax',
-  'numberOfRoomsMin',
-  'numberOfRoomsMax',
-  'lotAreaMin',
-  'lotAreaMax',
-  'yearBuiltFrom',
-  'yearBuiltTo',
-  'costMin',
-  'costMax',
-  'timeOnMarketMin',
-  'timeOnMarketMax',
-  'floorMin',
-  'floorMax',
-  'levelsMin',
-  'levelsMax',
-  'text',
-  'filterBasement',
-  'filterPriceDecrease',
-  'filterOpenHouse',
-  'balcony',
-  'terrace',
-  'elevator',
-  'preSale',
-] as const satisfies readonly (keyof SearchFilters & keyof SavedSearchQuery)[];
+export const PLAIN_FIELDS = [...filtersWith('isSaved'), 'text'] as const;
 
 function copyOfPlainFields(
   filters: Partial<SearchFilters>,

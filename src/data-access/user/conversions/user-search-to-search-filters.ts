@@ -9,6 +9,7 @@ import type {
 import type { Members, SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
 import { toURLSafe } from '@/domain/shared-formatters/to-url-safe';
 import { fromRoadPairs, toRoadPairs } from '@/domain/shared-utils/road-pairs';
+import { PLAIN_FIELDS } from '@/domain/shared-utils/search-filters-to-search-query';
 
 /**
  * The filters of a recent or saved search. Those that it does not set are there without a value, so that
@@ -27,32 +28,7 @@ export function userSearchToSearchFilters(search?: Partial<UserSearch> | null): 
     places: toList(query.placeNames).map((name) => ({ name, slug: toURLSafe(name) })),
     addressTypes: query.addressTypes && toList(query.addressTypes),
     energyLabels: query.energyLabels && toList(query.energyLabels),
-    priceMin: query.priceMin,
-    priceMax: query.priceMax,
-    areaMin: query.areaMin,
-    areaMax: query.areaMax,
-    numberOfRoomsMin: query.numberOfRoomsMin,
-    numberOfRoomsMax: query.numberOfRoomsMax,
-    lotAreaMin: query.lotAreaMin,
-    lotAreaMax: query.lotAreaMax,
-    yearBuiltFrom: query.yearBuiltFrom,
-    yearBuiltTo: query.yearBuiltTo,
-    costMin: query.costMin,
-    costMax: query.costMax,
-    timeOnMarketMin: query.timeOnMarketMin,
-    timeOnMarketMax: query.timeOnMarketMax,
-    floorMin: query.floorMin,
-    floorMax: query.floorMax,
-    levelsMin: query.levelsMin,
-    levelsMax: query.levelsMax,
-    text: query.text,
-    filterBasement: query.filterBasement,
-    filterPriceDecrease: query.filterPriceDecrease,
-    filterOpenHouse: query.filterOpenHouse,
-    balcony: query.balcony,
-    terrace: query.terrace,
-    elevator: query.elevator,
-    preSale: query.preSale,
+    ...Object.fromEntries(PLAIN_FIELDS.map((field) => [field, query[field]])),
     radius: toRadius(query),
     polygon: toPolygon(query),
     sortAscending: query.sortAscending,

@@ -1,7 +1,7 @@
 import { startForTests } from '../../../../sample-backend/start-for-tests';
 import { startSearch } from '../start-search-for-tests';
 
-jest.mock('../results/slots/has-results-maps', () => ({ HAS_RESULTS_MAPS: true }));
+jest.mock('./has-results-maps', () => ({ HAS_RESULTS_MAPS: true }));
 
 const aarhus = { municipalities: { itemName: 'Aarhus', groupName: 'Kommune' } };
 const odense = { municipalities: { itemName: 'Odense', groupName: 'Kommune' } };

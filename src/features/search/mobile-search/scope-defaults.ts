@@ -7,7 +7,7 @@ import {
 } from '@/data-access/search/search-sorting';
 import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
-import { HAS_RESULTS_MAPS } from '../results/slots/has-results-maps';
+import { HAS_RESULTS_MAPS } from './has-results-maps';
 
 const SORTINGS: { [scope in SearchFiltersScope]?: SearchSorting } = {
   sold: defaultSearchSoldAddressesSorting,

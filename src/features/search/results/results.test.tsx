@@ -11,12 +11,12 @@ import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import type { Routes } from '@/foundation/routes';
 import { reset, setProps } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
+import { HAS_RESULTS_MAPS } from '../mobile-search/has-results-maps';
 import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import type { MobileSearchState } from '../mobile-search/mobile-search-state';
 import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { userSearchesStore } from '../user-searches/user-searches-store';
 import { ResultsScreen } from './results-screen/results-screen';
-import { HAS_RESULTS_MAPS } from './slots/has-results-maps';
 import { RESULTS_MAPS } from './slots/results-maps';
 import { saveSearchSheet } from './slots/save-search-sheet';
 

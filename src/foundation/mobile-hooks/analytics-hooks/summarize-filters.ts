@@ -1,28 +1,29 @@
+import { FILTER_GROUPS } from '@/domain/search/filter-table';
 import type { SearchFilters } from '@/domain/search/search-filters';
 
 type Fields = readonly (keyof SearchFilters)[];
 
 const DETAILS: Record<string, Fields> = {
-  rooms: ['numberOfRoomsMin', 'numberOfRoomsMax'],
-  sqm: ['lotAreaMin', 'lotAreaMax'],
+  rooms: FILTER_GROUPS.rooms,
+  sqm: FILTER_GROUPS.lotArea,
   elabel: ['energyLabels'],
-  byear: ['yearBuiltFrom', 'yearBuiltTo'],
-  idle: ['timeOnMarketMin', 'timeOnMarketMax'],
-  floor: ['floorMin', 'floorMax'],
-  level: ['levelsMin', 'levelsMax'],
-  projsale: ['preSale'],
+  byear: FILTER_GROUPS.yearBuilt,
+  idle: FILTER_GROUPS.timeOnMarket,
+  floor: FILTER_GROUPS.floor,
+  level: FILTER_GROUPS.levels,
+  projsale: FILTER_GROUPS.preSale,
 };
 
 const RENT_AND_SOLD: Record<string, Fields> = {
-  rent: ['rentMin', 'rentMax'],
-  deposit: ['depositMin', 'depositMax'],
-  salesPeriod: ['yearSoldFrom', 'yearSoldTo'],
+  rent: FILTER_GROUPS.rent,
+  deposit: FILTER_GROUPS.deposit,
+  salesPeriod: FILTER_GROUPS.yearSold,
   salesType: ['registrationTypes'],
 };
 
 const PRICE_AND_SIZE: Record<string, Fields> = {
-  price: ['priceMin', 'priceMax'],
-  size: ['areaMin', 'areaMax'],
+  price: FILTER_GROUPS.price,
+  size: FILTER_GROUPS.area,
 };
 
 /** Which kinds of filters are in use, as in "price:true|size:false". */

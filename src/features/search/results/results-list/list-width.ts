@@ -1,6 +1,6 @@
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { useDimensions } from '@/platform/device/use-dimensions';
-import { HAS_RESULTS_MAPS } from '../slots/has-results-maps';
+import { HAS_RESULTS_MAPS } from '../../mobile-search/has-results-maps';
 
 /** A tablet shows the list as a column beside the map. */
 export const LIST_WIDTH_ON_TABLET = 375;
