@@ -13,14 +13,14 @@ import type { ScreenProps } from '@/foundation/routes';
 import { links } from '@/platform/links/links';
 import { useObservable } from '@/state/use-observable';
 import { SavePropertyPromptModal } from '@/ui/ui-molecules/save-property-prompt-modal/save-property-prompt-modal';
+import { HomeFailedPage } from '../home-page/home-failed-page';
+import { LoadingPage } from '../home-page/loading-page';
+import { NoAddressFound } from '../home-page/no-address-found';
+import { useShownCase } from '../home-page/use-shown-case';
 import { useSharing } from '../presentation-hooks/use-sharing';
-import { HomeFailedPage } from './home-failed-page';
-import { LoadingPage } from './loading-page';
-import { NoAddressFound } from './no-address-found';
 import { OnMarketPage } from './on-market-page';
 import { openCalculator } from './sections/open-calculator';
 import type { RealtorExit } from './sections/section';
-import { useCaseForSale } from './use-case-for-sale';
 import { useSavePropertyPromptModal } from './use-save-property-prompt-modal';
 
 type PresentationOnMarketScreenProps = (
@@ -38,7 +38,7 @@ export function PresentationOnMarketScreen({
 }: PresentationOnMarketScreenProps) {
   // Who opens the page from outside the app may have left out the home.
   const { caseID = '', fromPushNotification = false } = route.params ?? {};
-  const { isLoading, loadedCase, shownCase, tryAgain } = useCaseForSale(caseID);
+  const { isLoading, loadedCase, shownCase, tryAgain } = useShownCase(caseID);
   const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
   const [variant] = useObservable(presentationQuery.caseVariant$);
   const { user } = useMobileUserFacade();

@@ -9,6 +9,7 @@ export function findListedCase(caseID: string): CaseModel | undefined {
   const { listResults, listHighlighted, selectedMapPins } = mobileSearchStore.value;
   const listed: readonly (Case | object)[] = [
     ...(listResults.on_market ?? []),
+    ...(listResults.rent ?? []),
     ...listHighlighted.on_market,
     ...selectedMapPins,
     ...onMarketFavorites([...mobileFavoritesStore.value.entities.values()]),

@@ -7,7 +7,7 @@ import { useObservable } from '@/state/use-observable';
 import { findListedCase } from './find-listed-case';
 
 /** The home of the page, and until its own record is there, what a list has told of it. */
-export function useCaseForSale(caseID: string) {
+export function useShownCase(caseID: string) {
   const [isLoading] = useObservable(casesQuery.isLoading$, true);
   const [loaded] = useObservable(casesQuery.selectByCaseID(caseID));
   const [error] = useObservable(casesQuery.error$);

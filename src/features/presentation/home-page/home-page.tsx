@@ -1,0 +1,97 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { AddressPresentationHeader } from '@/ui/ui-molecules/address-presentation-header/address-presentation-header';
+import {
+  SWIPEABLE_IMAGE_HEIGHT_MOBILE,
+  SWIPEABLE_IMAGE_HEIGHT_TABLET,
+} from '@/ui/ui-molecules/swipeable-images/swipeable-images';
+import { AnimatedHeaderPage } from '@/ui/ui-organisms/animated-header-page/animated-header-page';
+import { COLORS } from '@/ui-assets/colors';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+
+type HomePageProps = {
+  isFavorite: boolean;
+  /** What the header tells once the pictures are out of sight. */
+  summary?: { price: string; place?: string };
+  /** Stays below the page while it is scrolled. */
+  footer?: ReactNode;
+  /** The sections, from the pictures down. */
+  children: ReactNode;
+  onClose: () => void;
+  onShare: () => void;
+  onToggleFavorite: () => void;
+  onHeaderTransparencyChange?: (isTransparent: boolean) => void;
+};
+
+const PICTURE_HEIGHT = isTablet ? SWIPEABLE_IMAGE_HEIGHT_TABLET : SWIPEABLE_IMAGE_HEIGHT_MOBILE;
+const SOLID_HEADER_HEIGHT = 92;
+
+/** What the pages of all homes share: a header that turns solid where the pictures end, and a bar at the foot. */
+export function HomePage({
+  isFavorite,
+  summary,
+  footer,
+  children,
+  onClose,
+  onShare,
+  onToggleFavorite,
+  onHeaderTransparencyChange,
+}: HomePageProps) {
+  const [isHeaderTransparent, setIsHeaderTransparent] = useState(true);
+  return (
+    <View style={styles.screen}>
+      <AnimatedHeaderPage
+        transparent
+        scrollOffset={PICTURE_HEIGHT - SOLID_HEADER_HEIGHT}
+        onTransparencyChange={(isTransparent) => {
+          setIsHeaderTransparent(isTransparent);
+          onHeaderTransparencyChange?.(isTransparent);
+        }}
+        content={
+          <AddressPresentationHeader
+            isFavorite={isFavorite}
+            onBack={onClose}
+            onShare={onShare}
+            onToggleFavorite={onToggleFavorite}
+          >
+            {summary && !isHeaderTransparent && <Summary {...summary} />}
+          </AddressPresentationHeader>
+        }
+      >
+        {children}
+        <View style={styles.end} />
+      </AnimatedHeaderPage>
+      {footer}
+    </View>
+  );
+}
+
+function Summary({ price, place }: NonNullable<HomePageProps['summary']>) {
+  return (
+    <View style={styles.middle}>
+      <View style={styles.balance} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.price}>
+          {price}
+        </Text>
+        <Text numberOfLines={1} style={styles.place}>
+          {place}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  end: { height: SPACING.xl },
+  middle: { flexDirection: 'row', justifyContent: 'center' },
+  // The header has one more button at its end. This keeps short texts in the middle, and makes room for long ones.
+  balance: { width: 48, flexShrink: 1000 },
+  texts: { flexShrink: 1, alignItems: 'center' },
+  price: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
+  place: { ...TYPE.small, color: COLORS.content.secondary },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { CaseModel } from '@/domain/domain-cases/create-case';
+import { ReferralBar } from '@/ui/ui-molecules/referral-bar/referral-bar';
+import { COLORS } from '@/ui-assets/colors';
+
+type RealtorBarProps = {
+  realtor: CaseModel['realtor'];
+  /** What the button says, where it is not the usual. */
+  label?: string;
+  onSeeAtRealtor: () => void;
+};
+
+/** Stays at the bottom of the screen while the page above it is scrolled. */
+export function RealtorBar({ realtor, label, onSeeAtRealtor }: RealtorBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { logo, name } = realtor?.realtorBranch ?? {};
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom }]}>
+      <ReferralBar
+        logoUri={logo?.imageSources[0]?.url}
+        realtorName={name}
+        label={label}
+        onSeeAtRealtor={onSeeAtRealtor}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ bar: { backgroundColor: COLORS.white } });
