@@ -27,7 +27,7 @@ import { type MapQuery, mapQuery } from '@/data-access/search/map-query';
 import { type MapService, mapService } from '@/data-access/search/map-service';
 import type { SearchPreviewsResult } from '@/data-access/search/search-results';
 import { type SearchService, searchService } from '@/data-access/search/search-service';
-import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
+import type { BoundingBox, SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { searchCasesPerPage } from '@/domain/shared-constants/page-sizes';
 import { SearchPreviewsSortBy } from '@/domain/shared-constants/sort-by';
@@ -65,8 +65,8 @@ const NO_PREVIEWS: SearchPreviewsResult = { previews: [], totalHits: 0 };
 export class MobileSearchService extends MobileSearchCommands {
   private readonly lastListSearch = new LastSearch();
   private readonly lastMapSearch = new LastSearch();
-  /** The places of the results in the list. */
-  private listedPlaces?: BboxRequest;
+  /** What the results in the list are about. */
+  private listed?: { scope: SearchFiltersScope; places?: BboxRequest };
   /** The places whose box was asked for last. */
   private lookedUpPlaces?: { places: BboxRequest; hasBox: boolean };
 
@@ -312,7 +312,7 @@ export class MobileSearchService extends MobileSearchCommands {
         switchMap((filters) =>
           this.searchList(filters).pipe(
             tap((isDone) => {
-              if (isDone) this.listedPlaces = placesToLookUp(filters);
+              if (isDone) this.listed = { scope: filters.scope, places: placesToLookUp(filters) };
               // What failed for want of a network may be asked for again.
               else this.lastListSearch.forget(filters);
             }),
@@ -323,7 +323,8 @@ export class MobileSearchService extends MobileSearchCommands {
   }
 
   private noteWhetherListIsElsewhere(filters: SearchFilters) {
-    const isListElsewhere = !areSamePlaces(this.listedPlaces, placesToLookUp(filters));
+    const isListElsewhere =
+      this.listed?.scope !== filters.scope || !areSamePlaces(this.listed.places, placesToLookUp(filters));
     this.store.update(setProp('isListElsewhere', isListElsewhere));
   }
 

@@ -60,7 +60,7 @@ export type MobileSearchState = {
   loading: MobileSearchLoading;
   /** The last search could not be done: the results are those of the one before. */
   hasSearchFailed: boolean;
-  /** The results are those of other places than the search is about: it still runs, or has failed. */
+  /** The results are those of other places or another kind of home: the search still runs, or has failed. */
   isListElsewhere: boolean;
   listResults: ListResults;
   listHighlighted: { readonly on_market: readonly Case[] };

@@ -188,7 +188,7 @@ function show(state: Partial<MobileSearchState>) {
       </SheetHost>
     </NavigationContainer>,
   );
-  change(state);
+  change({ isListElsewhere: false, hasMoreResults: {}, ...state });
 }
 
 function change(state: Partial<MobileSearchState>) {
