@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { RouteName } from '../foundation/routes';
+import { Heading } from '../ui/ui-atoms/heading/heading';
 import { IconButton } from '../ui/ui-atoms/icon-button/icon-button';
-import { Text } from '../ui/ui-atoms/text/text';
 import { COLORS } from '../ui-assets/colors';
 import { Icon } from '../ui-assets/icon/icon';
 import { SPACING } from '../ui-assets/spacing';
@@ -39,9 +39,9 @@ export function PlannedScreen() {
           <Icon name="ArrowLeft" style={{ color: COLORS.content.primary }} />
         </IconButton>
       )}
-      <Text role="heading" style={styles.title}>
+      <Heading level={1} style={styles.title}>
         {TITLES[name as RouteName]}
-      </Text>
+      </Heading>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/ui-atoms/button/button';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { SPACING } from '@/ui-assets/spacing';
 import { LOGIN_TEXT } from './login-text';
@@ -10,9 +11,9 @@ export function Login() {
   const navigation = useNavigation();
   return (
     <View>
-      <Text role="heading" style={[LOGIN_TEXT.title, styles.title]}>
+      <Heading level={1} style={[LOGIN_TEXT.title, styles.title]}>
         Velkommen, lad os komme i gang
-      </Text>
+      </Heading>
       <Text style={[LOGIN_TEXT.body, styles.lead]}>Log ind eller opret en profil</Text>
       <Button variant="secondary" fullWidth onPress={() => navigation.navigate('LoginSignIn')}>
         Log ind med email

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
@@ -11,9 +12,9 @@ export function MailNotice({ title, text }: MailNoticeProps) {
   return (
     <View role="alert" style={styles.notice}>
       <Icon name="LoginMailIncoming" size="custom" />
-      <Text role="heading" style={[LOGIN_TEXT.title, styles.text]}>
+      <Heading level={1} style={[LOGIN_TEXT.title, styles.text]}>
         {title}
-      </Text>
+      </Heading>
       <Text style={[LOGIN_TEXT.body, styles.text]}>{text}</Text>
     </View>
   );

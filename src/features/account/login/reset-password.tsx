@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useObservable } from '@/state/use-observable';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { SPACING } from '@/ui-assets/spacing';
 import { authQuery } from '../mobile-auth/auth-query';
@@ -13,9 +14,9 @@ export function ResetPassword() {
   const [canReset] = useObservable(authQuery.loginCanResetPassword$, false);
   return (
     <View>
-      <Text role="heading" style={LOGIN_TEXT.title}>
+      <Heading level={1} style={LOGIN_TEXT.title}>
         Lav en ny adgangskode
-      </Text>
+      </Heading>
       <Text style={[LOGIN_TEXT.body, styles.explanation]}>
         Indtast din e-mailadresse, hvorefter du modtager en mail med et link, du skal bruge til at lave en ny
         adgangskode.

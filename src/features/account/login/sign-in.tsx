@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useObservable } from '@/state/use-observable';
-import { Text } from '@/ui/ui-atoms/text/text';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { authQuery } from '../mobile-auth/auth-query';
 import { authService } from '../mobile-auth/auth-service';
@@ -25,9 +25,9 @@ export function SignIn() {
   };
   return (
     <View>
-      <Text role="heading" style={LOGIN_TEXT.title}>
+      <Heading level={1} style={LOGIN_TEXT.title}>
         Log ind på Kalvora
-      </Text>
+      </Heading>
       <View style={FORM.fields}>
         <EmailInput returnKeyType="next" onSubmitEditing={() => passwordInput.current?.focus()} />
         <PasswordInput

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type TextInput, View } from 'react-native';
 import { useObservable } from '@/state/use-observable';
-import { Text } from '@/ui/ui-atoms/text/text';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { authQuery } from '../mobile-auth/auth-query';
 import { authService } from '../mobile-auth/auth-service';
 import { AuthErrors } from './auth-errors';
@@ -18,9 +18,9 @@ export function SignUp() {
   const [canSignUp] = useObservable(authQuery.loginCanSignUp$, false);
   return (
     <View>
-      <Text role="heading" style={LOGIN_TEXT.title}>
+      <Heading level={1} style={LOGIN_TEXT.title}>
         Opret profil på Kalvora
-      </Text>
+      </Heading>
       <View style={FORM.fields}>
         <EmailInput returnKeyType="next" onSubmitEditing={() => passwordInput.current?.focus()} />
         <PasswordInput

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { useDimensions } from '@/platform/device/use-dimensions';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
-import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
@@ -68,9 +68,9 @@ function SheetFrame(props: SheetFrameProps) {
       {!isTablet && height !== 'full' && onClose && <View style={styles.grabber} />}
       <View style={[styles.head, isDivided && styles.lineBelow]}>
         {badge}
-        <Text role="heading" style={styles.title}>
+        <Heading level={2} style={styles.title}>
           {title}
-        </Text>
+        </Heading>
         {onClose && (
           <IconButton aria-label="Luk" style={styles.close} onPress={onClose}>
             <Icon name="Close" style={styles.closeIcon} />

@@ -3,6 +3,7 @@ import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
+import { Heading } from '../heading/heading';
 import { PressArea } from '../press-area/press-area';
 import { Text } from '../text/text';
 
@@ -14,9 +15,9 @@ export function CaseDescription({ title, body, onReadMore }: CaseDescriptionProp
   return (
     <View style={styles.description}>
       {!!title && (
-        <Text role="heading" style={styles.title}>
+        <Heading level={2} style={styles.title}>
           {title}
-        </Text>
+        </Heading>
       )}
       {!!body && <Text style={styles.body}>{shortened(body)}</Text>}
       <PressArea role="link" reach={11} style={styles.link} onPress={onReadMore}>

@@ -13,14 +13,33 @@ const LEFT_OUT: Partial<Record<Role, string>> = {
   link: 'Enter',
 };
 
+/** One choice of several: arrow keys lead to the others. */
+const GROUP_OF: Partial<Record<Role, string>> = { radio: 'radiogroup', tab: 'tablist' };
+const STEPS: Partial<Record<string, number>> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 };
+
 export function keyPresses(role: Role, press: () => void): object {
   const leftOut = LEFT_OUT[role];
   if (!leftOut) return {};
   return {
-    onKeyDown: (event: KeyboardEvent) => {
-      if (event.key !== leftOut || event.repeat || event.target !== event.currentTarget) return;
-      event.preventDefault();
-      press();
+    onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
+      if (event.target !== event.currentTarget) return;
+      const step = STEPS[event.key];
+      if (step && GROUP_OF[role]) {
+        event.preventDefault();
+        moveChoice(event.currentTarget, role, step);
+      } else if (event.key === leftOut && !event.repeat) {
+        event.preventDefault();
+        press();
+      }
     },
   };
+}
+
+function moveChoice(from: HTMLElement, role: Role, step: number) {
+  const group = from.closest(`[role="${GROUP_OF[role]}"]`) ?? from.parentElement;
+  const choices = Array.from(group?.querySelectorAll<HTMLElement>(`[role="${role}"]`) ?? []);
+  const next = choices.at((choices.indexOf(from) + step) % choices.length);
+  next?.focus();
+  // A tab may open a whole page, so it waits to be pressed. Radio buttons follow the arrows.
+  if (role === 'radio') next?.click();
 }

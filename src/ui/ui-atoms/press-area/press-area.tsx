@@ -14,6 +14,10 @@ export type PressAreaProps = Omit<PressableProps, 'style' | 'onPress' | 'hitSlop
   onPress?: () => void;
 };
 
+// Whoever begins to scroll touches something too. Only a finger that rests there presses it.
+const PRESS_DELAY_MS = 90;
+const PRESS_DELAY = { unstable_pressDelay: PRESS_DELAY_MS, delayPressIn: PRESS_DELAY_MS };
+
 /** What every pressable thing of the kit is made of: role, pressed look, touch area and keys. */
 export function PressArea({
   role = 'button',
@@ -28,6 +32,7 @@ export function PressArea({
   const press = () => onPress?.();
   return (
     <Pressable
+      {...PRESS_DELAY}
       {...rest}
       {...(!disabled && keyPresses(role, press))}
       role={role}

@@ -43,14 +43,16 @@ export function attributeIcon({ name }: AddressAttribute): IconName {
   return { ...MEASURED, ...YES_OR_NO }[name].icon;
 }
 
-/** "Boligareal: 143 m²", "4 vær." or "Altan: Ja". */
+/** "Boligareal: 143 m²", "4 vær.", "Altan: Ja" or "Udvendigt: Ja Altan". */
 export function attributeText(attribute: AddressAttribute): string {
   const { labelPrefix } = attribute;
   if (isMeasured(attribute)) {
     const text = MEASURED[attribute.name].text(attribute);
     return labelPrefix ? `${labelPrefix}: ${text}` : text;
   }
-  return `${labelPrefix || YES_OR_NO[attribute.name].label}: ${attribute.value ? 'Ja' : 'Nej'}`;
+  const { label } = YES_OR_NO[attribute.name];
+  const answer = attribute.value ? 'Ja' : 'Nej';
+  return labelPrefix ? `${labelPrefix}: ${answer} ${label}` : `${label}: ${answer}`;
 }
 
 function isMeasured(attribute: AddressAttribute): attribute is Measured {

@@ -11,6 +11,7 @@ it.each<[AddressAttribute, string]>([
   [{ name: 'numberOfToilets', value: 1 }, '1 toilet'],
   [{ name: 'numberOfToilets', value: 2 }, '2 toiletter'],
   [{ name: 'hasBalcony', value: true }, 'Altan: Ja'],
+  [{ name: 'hasBalcony', value: true, labelPrefix: 'Udvendigt' }, 'Udvendigt: Ja Altan'],
   [{ name: 'petsAllowed' }, 'Husdyr: Nej'],
 ])('writes %j as "%s"', (attribute, text) => {
   expect(attributeText(attribute)).toBe(text);

@@ -52,7 +52,11 @@ function AttributeTag({ attribute, size }: { attribute: AddressAttribute; size: 
   );
   if (!isExplained) return tag;
   return (
-    <Popover reach={6} content={<InfoPopoverContent title={tooltipTitle} body={tooltipBody} />}>
+    <Popover
+      label={tooltipTitle}
+      reach={6}
+      content={<InfoPopoverContent title={tooltipTitle} body={tooltipBody} />}
+    >
       {tag}
     </Popover>
   );

@@ -16,6 +16,7 @@ export function AddressLatestRegistrationPrice({ price, perAreaPrice }: AddressL
     <View style={styles.box}>
       <Text style={styles.heading}>Seneste salgspris: {price ? formatNumber(price) : '-'} kr.</Text>
       <Popover
+        label="Pris pr. m²"
         reach={12}
         style={styles.perArea}
         content={

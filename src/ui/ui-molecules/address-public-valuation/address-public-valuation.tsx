@@ -10,6 +10,7 @@ import { PublicValuationPopoverContent } from './public-valuation-popover-conten
 type AddressPublicValuationProps = { valuation?: number; variant?: 'one-line' | 'hero' };
 
 const YEAR = 2022;
+const EXPLANATION = `Foreløbig vurdering ${YEAR}`;
 const ENTERS_AFTER_MS = 300;
 
 export function AddressPublicValuation({ valuation, variant = 'one-line' }: AddressPublicValuationProps) {
@@ -17,7 +18,13 @@ export function AddressPublicValuation({ valuation, variant = 'one-line' }: Addr
   if (variant === 'hero') {
     return (
       <View>
-        <Popover side="below" reach={12} style={styles.start} content={<PublicValuationPopoverContent />}>
+        <Popover
+          label={EXPLANATION}
+          side="below"
+          reach={12}
+          style={styles.start}
+          content={<PublicValuationPopoverContent />}
+        >
           <Text style={styles.heroLabel}>Off. vurdering {YEAR}</Text>
         </Popover>
         <Text style={styles.heroAmount}>{amount}</Text>
@@ -27,7 +34,7 @@ export function AddressPublicValuation({ valuation, variant = 'one-line' }: Addr
   return (
     <Animated.View entering={FadeInDown.delay(ENTERS_AFTER_MS)} style={styles.line}>
       <Text style={styles.label}>Offentlig vurdering {YEAR} </Text>
-      <Popover reach={11} content={<PublicValuationPopoverContent />}>
+      <Popover label={EXPLANATION} reach={11} content={<PublicValuationPopoverContent />}>
         <Text style={styles.amount}>{amount}</Text>
       </Popover>
     </Animated.View>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { Icon, type IconName } from '@/ui-assets/icon/icon';
@@ -28,9 +29,9 @@ export function IllustratedIntroduction({
   return (
     <View style={styles.column}>
       <Icon name={illustration} size="custom" style={{ width, height }} />
-      <Text role="heading" style={styles.title}>
+      <Heading level={2} style={styles.title}>
         {title}
-      </Text>
+      </Heading>
       <Text style={styles.text}>{text}</Text>
       {children}
     </View>

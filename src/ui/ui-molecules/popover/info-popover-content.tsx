@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -11,9 +12,9 @@ export function InfoPopoverContent({ title, body, width = 192 }: InfoPopoverCont
   return (
     <View style={[styles.card, { width }]}>
       <View style={styles.band}>
-        <Text role="heading" style={styles.title}>
+        <Heading level={2} style={styles.title}>
           {title}
-        </Text>
+        </Heading>
       </View>
       <Text style={styles.body}>{body}</Text>
     </View>

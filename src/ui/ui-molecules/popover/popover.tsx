@@ -1,5 +1,6 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { backButton } from '@/platform/back-button/back-button';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { CORNERS } from '@/ui-assets/corners';
@@ -7,6 +8,8 @@ import { SHADOWS } from '@/ui-assets/shadows';
 import { type Box, placePopover } from './place-popover';
 
 type PopoverProps = {
+  /** What screen readers call the content. */
+  label: string;
   /** What a press on the children opens. */
   content: ReactNode;
   side?: 'above' | 'below';
@@ -17,7 +20,7 @@ type PopoverProps = {
 };
 
 /** Explains what it stands beside. The next press anywhere closes it. */
-export function Popover({ content, side = 'above', reach, style, children }: PopoverProps) {
+export function Popover({ label, content, side = 'above', reach, style, children }: PopoverProps) {
   const anchor = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [anchorBox, setAnchorBox] = useState<Box>();
@@ -32,7 +35,7 @@ export function Popover({ content, side = 'above', reach, style, children }: Pop
         {children}
       </PressArea>
       {isOpen && (
-        <Layer anchorBox={anchorBox} side={side} onClose={() => setIsOpen(false)}>
+        <Layer label={label} anchorBox={anchorBox} side={side} onClose={() => setIsOpen(false)}>
           {content}
         </Layer>
       )}
@@ -41,19 +44,29 @@ export function Popover({ content, side = 'above', reach, style, children }: Pop
 }
 
 type LayerProps = {
+  label: string;
   anchorBox?: Box;
   side: 'above' | 'below';
   onClose: () => void;
   children: ReactNode;
 };
 
-function Layer({ anchorBox, side, onClose, children }: LayerProps) {
+function Layer({ label, anchorBox, side, onClose, children }: LayerProps) {
   const window = useDimensions('window');
   const [size, setSize] = useState<{ width: number; height: number }>();
+  useEffect(
+    () =>
+      backButton.onPress(() => {
+        onClose();
+        return true;
+      }),
+    [onClose],
+  );
   const place = anchorBox && size && placePopover(anchorBox, size, window, side);
   return (
     <Modal
       visible
+      aria-label={label}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

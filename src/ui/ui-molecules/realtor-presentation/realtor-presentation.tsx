@@ -4,6 +4,7 @@ import type { RealtorModel } from '@/domain/domain-realtors/create-realtor';
 import type { MobileSearchScope } from '@/domain/search/search-filters';
 import { formatPhoneNumber } from '@/domain/shared-formatters/format-phone-number';
 import { Picture } from '@/platform/picture/picture';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -31,9 +32,9 @@ export function RealtorPresentation({
   return (
     <View style={styles.section}>
       {scope === 'on_market' && (
-        <Text role="heading" style={styles.heading}>
+        <Heading level={2} style={styles.heading}>
           Boligen er sat til salg hos {realtorBranch?.name}
-        </Text>
+        </Heading>
       )}
       {contact && (
         <View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Dialog } from '@/ui/hosts/sheet/dialog';
 import { SheetActions } from '@/ui/hosts/sheet/sheet-actions';
 import { Button } from '@/ui/ui-atoms/button/button';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -24,9 +25,9 @@ export function SavePropertyPromptModal({ isVisible, onSave, onCancel }: SavePro
         <View style={styles.circle}>
           <Icon name="Heart" style={styles.heart} />
         </View>
-        <Text role="heading" style={styles.title}>
+        <Heading level={2} style={styles.title}>
           {TITLE}
-        </Text>
+        </Heading>
       </View>
       <Text style={styles.text}>
         Få straks besked via push eller email, når der er prisændringer, "Åbent hus", når boligen tages af

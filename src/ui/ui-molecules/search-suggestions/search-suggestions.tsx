@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import type { AutocompleteGroup } from '@/domain/shared-utils/to-search-autocomplete-groups';
 import { Divider } from '@/ui/ui-atoms/divider/divider';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -20,9 +21,9 @@ type SearchSuggestionsProps = {
 export function SearchSuggestions({ suggestionGroups, query, onSelectSuggestion }: SearchSuggestionsProps) {
   return suggestionGroups.map(({ name, items }) => (
     <View key={name}>
-      <Text role="heading" style={styles.groupName}>
+      <Heading level={2} style={styles.groupName}>
         {name}
-      </Text>
+      </Heading>
       <View style={styles.rows}>
         {items.map(({ value, slug, count }) => (
           <PressArea

@@ -6,17 +6,13 @@ const PRICE = { type: 'price', label: 'Pris' };
 const lists = { visibleOptions: [NEW], dropdownOptions: [PRICE], dropdownPlaceholder: 'Flere' };
 
 it.each([
-  ['a choice in the open', { selectedValue: 'timeOnMarket' }, ['Nye'], 'Flere'],
-  ['a choice out of the list', { selectedValue: 'price' }, ['Pris'], 'Pris'],
-  ['an open list', { selectedValue: 'timeOnMarket', isOpen: true }, ['Nye', 'Flere'], 'Flere'],
-])('marks %s', (_, state, marked, dropdownLabel) => {
+  ['a choice in the open', { selectedValue: 'timeOnMarket' }, true, 'Flere', false],
+  ['a choice out of the list', { selectedValue: 'price' }, false, 'Pris', false],
+  ['an open list', { selectedValue: 'timeOnMarket', isOpen: true }, true, 'Flere', true],
+])('tells of %s', (_, state, isNewChecked, dropdownLabel, isExpanded) => {
   render(<Sorting {...lists} {...state} />);
-  const names = screen.getAllByRole('button', { selected: true });
-  expect(names).toHaveLength(marked.length);
-  marked.forEach((label, index) => {
-    expect(names[index]).toHaveTextContent(label);
-  });
-  expect(screen.getByText(dropdownLabel)).toBeOnTheScreen();
+  expect(screen.getByRole('radio', { name: 'Nye', checked: isNewChecked })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: dropdownLabel, expanded: isExpanded })).toBeOnTheScreen();
 });
 
 it('leaves the direction to the list that it opens', () => {

@@ -5,7 +5,7 @@ import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { PressArea } from '../../ui-atoms/press-area/press-area';
+import { PressArea, type PressAreaProps } from '../../ui-atoms/press-area/press-area';
 import { Text } from '../../ui-atoms/text/text';
 
 type Option<SortBy> = { type: SortBy; label: string };
@@ -51,12 +51,14 @@ export function Sorting<SortBy extends string>({
   const gap = isSpacious ? 24 : device.os === 'android' ? 12 : 16;
   return (
     <View style={[styles.bar, { gap }]}>
-      <View style={styles.options}>
+      <View role="radiogroup" aria-label="Sortering" style={styles.options}>
         {visibleOptions.map(({ type, label }) => (
           <Choice
             key={type}
             label={label}
-            isSelected={type === selectedValue}
+            isMarked={type === selectedValue}
+            role="radio"
+            aria-checked={type === selectedValue}
             onPress={() => onSelectionChange?.(type)}
           />
         ))}
@@ -65,7 +67,8 @@ export function Sorting<SortBy extends string>({
       <View style={styles.more}>
         <Choice
           label={fromDropdown?.label ?? dropdownPlaceholder}
-          isSelected={!!fromDropdown || isOpen}
+          isMarked={!!fromDropdown || isOpen}
+          aria-expanded={isOpen}
           onPress={onOpenModal}
         />
         <PressArea
@@ -88,13 +91,13 @@ const DIRECTION_LABEL = {
   unknown: 'Sortering',
 };
 
-type ChoiceProps = { label: string; isSelected: boolean; onPress?: () => void };
+type ChoiceProps = Omit<PressAreaProps, 'style' | 'children'> & { label: string; isMarked: boolean };
 
-function Choice({ label, isSelected, onPress }: ChoiceProps) {
+function Choice({ label, isMarked, ...rest }: ChoiceProps) {
   return (
-    <PressArea aria-selected={isSelected} style={styles.choice} onPress={onPress}>
-      <View style={[styles.underline, isSelected && styles.selectedUnderline]}>
-        <Text numberOfLines={2} style={[styles.label, isSelected && styles.selectedLabel]}>
+    <PressArea {...rest} style={styles.choice}>
+      <View style={[styles.underline, isMarked && styles.selectedUnderline]}>
+        <Text numberOfLines={2} style={[styles.label, isMarked && styles.selectedLabel]}>
           {label}
         </Text>
       </View>

@@ -9,6 +9,8 @@ import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 
 type SwipeableWrapperProps = {
+  /** What the row is called, so that its actions can say what they save and delete. */
+  name: string;
   isFavorite?: boolean;
   /** Without it, the row can only be deleted. */
   onFavorite?: () => void;
@@ -23,6 +25,7 @@ const FLICK_S = 0.15;
 
 /** Pulled to the right, a row can be saved; pulled to the left, it can be deleted. */
 export function SwipeableWrapper({
+  name,
   isFavorite = false,
   onFavorite,
   onDelete,
@@ -67,7 +70,7 @@ export function SwipeableWrapper({
       <View style={styles.frame}>
         {canBeSaved && (
           <PressArea
-            aria-label="Gem"
+            aria-label={`Gem ${name}`}
             style={[styles.action, styles.favorite]}
             // Whoever comes by keyboard sees where they are.
             onFocus={() => rest(ACTION_WIDTH)}
@@ -78,7 +81,7 @@ export function SwipeableWrapper({
           </PressArea>
         )}
         <PressArea
-          aria-label="Slet"
+          aria-label={`Slet ${name}`}
           style={[styles.action, styles.delete]}
           onFocus={() => rest(-ACTION_WIDTH)}
           onBlur={() => rest(0)}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ArrowButton } from '@/ui/ui-atoms/arrow-button/arrow-button';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
@@ -19,9 +20,9 @@ export function TimeOnMarketCard({ value: { total, atRealtor }, onSeeDetails }: 
     <View style={styles.card}>
       <View style={styles.row}>
         <Icon name="OnMarket" size="md" style={{ color: COLORS.content.primary }} />
-        <Text role="heading" style={styles.title}>
+        <Heading level={3} style={styles.title}>
           Dage til salg
-        </Text>
+        </Heading>
       </View>
       <Text style={styles.line}>
         {atRealtor.daysOnMarket} dage hos {atRealtor.realtorName}

@@ -39,6 +39,7 @@ export function UserSearchesSummary<Group extends string>({
       {searches.map((search) => (
         <SwipeableWrapper
           key={search.searchID}
+          name={search.metadata.name}
           isFavorite={search.isSaved}
           onFavorite={onFavorite && (() => onFavorite(search))}
           onDelete={() => onDelete(search)}

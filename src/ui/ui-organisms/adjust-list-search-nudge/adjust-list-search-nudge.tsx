@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -14,9 +15,9 @@ type AdjustListSearchNudgeProps = { onPressFilters: () => void; onPressSaveSearc
 export function AdjustListSearchNudge({ onPressFilters, onPressSaveSearch }: AdjustListSearchNudgeProps) {
   return (
     <View style={styles.section}>
-      <Text role="heading" style={styles.title}>
+      <Heading level={2} style={styles.title}>
         Find flere boliger
-      </Text>
+      </Heading>
       <Row
         icon={<Icon name="MoreFilters" />}
         circleColor={COLORS.bg.tag}

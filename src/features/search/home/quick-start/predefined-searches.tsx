@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { hasScreen } from '@/foundation/screens-to-come';
 import { useObservable } from '@/state/use-observable';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -29,9 +30,9 @@ export function PredefinedSearches({ scope }: { scope: SearchFiltersScope }) {
   };
   return (
     <View style={styles.section}>
-      <Text role="heading" style={styles.title}>
+      <Heading level={2} style={styles.title}>
         Kom hurtigt i gang
-      </Text>
+      </Heading>
       <View style={styles.row}>
         {PREDEFINED_SEARCHES[scope === 'rent' ? 'rent' : 'on_market'].map((search) => {
           const label = predefinedSearchLabel(search);

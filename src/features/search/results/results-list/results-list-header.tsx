@@ -3,6 +3,7 @@ import type { SearchFilters } from '@/domain/search/search-filters';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { interpolateResultsHeadline } from '@/domain/shared-utils/interpolate-results-headline';
 import { useObservable } from '@/state/use-observable';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -26,7 +27,7 @@ export function ResultsListHeader() {
       {hasFailed && !isLoading ? (
         <SearchFailedNote />
       ) : (
-        <Text role="heading" aria-live="polite" style={styles.hits}>
+        <Heading level={1} aria-live="polite" style={styles.hits}>
           {isLoading ? (
             'Søger..'
           ) : (
@@ -35,7 +36,7 @@ export function ResultsListHeader() {
               {afterCount(filters)}
             </>
           )}
-        </Text>
+        </Heading>
       )}
       <ResultsListSorting />
     </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Dialog } from '@/ui/hosts/sheet/dialog';
 import { Divider } from '@/ui/ui-atoms/divider/divider';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -38,9 +39,9 @@ export function TimeOnMarketExplanation({ isVisible, onClose }: TimeOnMarketExpl
 function Explanation({ title, text }: { title: string; text: string }) {
   return (
     <View>
-      <Text role="heading" style={styles.title}>
+      <Heading level={2} style={styles.title}>
         {title}
-      </Text>
+      </Heading>
       <Text style={styles.text}>{text}</Text>
     </View>
   );
