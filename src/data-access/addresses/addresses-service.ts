@@ -16,7 +16,7 @@ import { RegistrationType } from '@/api-client/enums';
 import type { Address } from '@/api-client/records/address';
 import { createAddressesApi } from '@/api-client/setup/factories';
 import type { AddressesApi } from '@/api-client/tags';
-import { type SearchService, searchService } from '@/data-access/search/search-service';
+import { searchService } from '@/data-access/search/search-service';
 import { isServer } from '@/data-access/utils/is-server';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
@@ -28,8 +28,8 @@ import { type AddressModel, createAddress } from '@/domain/domain-addresses/crea
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { addEntities, setActiveId, setProp, setProps, upsertEntities } from '@/state/entity-store';
 import { extractGstkvhxfromSlug, extractIDfromSlug, isSlugEndsWithAddressID } from './address-slug';
-import { type AddressesQuery, addressesQuery } from './addresses-query';
-import { type AddressesStore, addressesStore } from './addresses-store';
+import { addressesQuery } from './addresses-query';
+import { addressesStore } from './addresses-store';
 
 /** The case is the one to select among those of the address. */
 export type FetchAddressArgument = { slug: string; caseID?: string };
@@ -39,6 +39,8 @@ const NEARBY_PER_PAGE = 10;
 
 /** An address that has been loaded stays as it is for as long as the app runs. */
 export class AddressesService {
+  private readonly api = createAddressesApi();
+
   readonly extractIDfromSlug = extractIDfromSlug;
   readonly extractGstkvhxfromSlug = extractGstkvhxfromSlug;
   readonly isSlugEndsWithAddressID = isSlugEndsWithAddressID;
@@ -46,12 +48,7 @@ export class AddressesService {
   private readonly load$ = new Subject<FetchAddressArgument>();
   private readonly loadByAddressID$ = new Subject<string>();
 
-  constructor(
-    private readonly store: AddressesStore,
-    private readonly query: AddressesQuery,
-    private readonly api: AddressesApi,
-    private readonly search: SearchService,
-  ) {
+  constructor() {
     this.doLoad();
     this.doLoadByAddressID();
   }
@@ -67,7 +64,7 @@ export class AddressesService {
   }
 
   loadOrFetch(argument: FetchAddressArgument): Observable<AddressModel | undefined> {
-    const isHeld = !isServer && this.query.hasEntity(argument.slug);
+    const isHeld = !isServer && addressesQuery.hasEntity(argument.slug);
     return isHeld ? this.activate(argument.slug) : this.fetch(argument);
   }
 
@@ -75,7 +72,7 @@ export class AddressesService {
   fetch(argument: FetchAddressArgument): Observable<AddressModel | undefined> {
     const { slug, caseID } = argument;
     console.debug('[AddressService.fetch()] query:', argument);
-    if (this.query.hasEntity(slug)) {
+    if (addressesQuery.hasEntity(slug)) {
       console.log(`[AddressesService] Address "${slug}" already exists in store, returning it..`);
       const active$ = this.activate(slug);
       this.setActiveCase(caseID);
@@ -83,34 +80,34 @@ export class AddressesService {
     }
 
     console.log(`[AddressesService] Address "${slug}" does not exist in store, fetching it..`);
-    this.store.update(setProp('isLoading', true));
+    addressesStore.update(setProp('isLoading', true));
     const address$ = isSlugEndsWithAddressID(slug)
       ? this.fetchWithEventsByID(extractIDfromSlug(slug))
       : this.fetchWithEventsByKey(extractGstkvhxfromSlug(slug), caseID);
     return address$.pipe(
       tap((address) => {
         console.log(`[AddressesService] Fetched address "${address.slug}" successfully!`);
-        this.store.update(addEntities(address), setActiveId(address.slug), setProp('isLoading', false));
+        addressesStore.update(addEntities(address), setActiveId(address.slug), setProp('isLoading', false));
       }),
     );
   }
 
   /** Takes over addresses that were fetched elsewhere, but for those that are held already. */
   hydrate(addresses?: AddressModel | readonly AddressModel[] | null, isLoading = false): void {
-    const added = [addresses ?? []].flat().filter(({ slug }) => !this.query.hasEntity(slug));
-    if (added.length > 0) this.store.update(addEntities(added), setProp('isLoading', isLoading));
+    const added = [addresses ?? []].flat().filter(({ slug }) => !addressesQuery.hasEntity(slug));
+    if (added.length > 0) addressesStore.update(addEntities(added), setProp('isLoading', isLoading));
   }
 
   /** Selects the case wherever it is held. */
   setActiveCase(caseID?: string | null): void {
-    const { entities, activeId } = this.store.value;
+    const { entities, activeId } = addressesStore.value;
     const active = activeId === undefined ? undefined : entities.get(activeId);
     if (!caseID || active?.case?.caseID === caseID) return;
     const changed = [...entities.values()].flatMap(({ slug, cases }) => {
       const selected = cases?.find((candidate) => candidate.caseID === caseID);
       return selected ? { slug, case: selected } : [];
     });
-    if (changed.length > 0) this.store.update(upsertEntities(changed));
+    if (changed.length > 0) addressesStore.update(upsertEntities(changed));
   }
 
   fetchAddressByAddressID(addressID: string, caseID?: string): Observable<AddressModel | null> {
@@ -165,7 +162,7 @@ export class AddressesService {
       sortAscending: true,
       registrationTypes: [RegistrationType.Normal],
     };
-    return this.search
+    return searchService
       .searchAddresses(filters, true)
       .pipe(map(({ addresses }) => addresses.filter(({ addressID }) => addressID !== address.addressID)));
   }
@@ -182,8 +179,8 @@ export class AddressesService {
   }
 
   private activate(slug: string) {
-    this.store.update(setProp('isLoading', false), setActiveId(slug));
-    return this.query.active$;
+    addressesStore.update(setProp('isLoading', false), setActiveId(slug));
+    return addressesQuery.active$;
   }
 
   private fetchWithEventsByID(addressID: string): Observable<AddressModel> {
@@ -222,7 +219,7 @@ export class AddressesService {
       map(({ data }) => createAddress(data, caseID)),
       catchError((error) => {
         console.error(message, error);
-        this.store.update(
+        addressesStore.update(
           setProps({ error: { text: 'Failed to fetch address details!' }, isLoading: false }),
         );
         return of(null);
@@ -238,19 +235,14 @@ export class AddressesService {
   private doLoadByAddressID() {
     this.loadByAddressID$
       .pipe(
-        tap(() => this.store.update(setProp('isLoading', true))),
+        tap(() => addressesStore.update(setProp('isLoading', true))),
         mergeMap((addressID) => this.fetchAddressByAddressID(addressID)),
       )
       .subscribe((address) => {
-        const isNew = address && !this.query.hasEntity(address.slug);
-        this.store.update(addEntities(isNew ? [address] : []), setProp('isLoading', false));
+        const isNew = address && !addressesQuery.hasEntity(address.slug);
+        addressesStore.update(addEntities(isNew ? [address] : []), setProp('isLoading', false));
       });
   }
 }
 
-export const addressesService = new AddressesService(
-  addressesStore,
-  addressesQuery,
-  createAddressesApi(),
-  searchService,
-);
+export const addressesService = new AddressesService();

@@ -12,4 +12,3 @@ export const addressesStore = createStore<AddressesProps, AddressModel>({
   initialState: { isLoading: false },
   idKey: 'slug',
 });
-export type AddressesStore = typeof addressesStore;

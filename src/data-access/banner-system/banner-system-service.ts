@@ -1,7 +1,6 @@
 import { map, type Observable, ReplaySubject } from 'rxjs';
 import type { Banner, PostBannerInteraction } from '@/api-client/records/banner';
 import { createBannerApi } from '@/api-client/setup/factories';
-import type { BannerApi } from '@/api-client/tags';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest, sentRequestBody } from '@/data-access/utils/sent-request';
 import { type InteractionHeaderData, visitorHeaders } from '@/data-access/utils/visitor-headers';
@@ -11,10 +10,10 @@ const ACCEPTED = 200;
 
 /** The front page's banner: drawn at random once, and the same for every reader. */
 export class BannerSystemService {
+  private readonly bannerApi = createBannerApi();
+
   private readonly banner$ = new ReplaySubject<Banner>(1);
   private bannerFetched = false;
-
-  constructor(private readonly bannerApi: BannerApi) {}
 
   fetchBanner(): Observable<Banner> {
     if (!this.bannerFetched) {
@@ -54,4 +53,4 @@ export class BannerSystemService {
   }
 }
 
-export const bannerSystemService = new BannerSystemService(createBannerApi());
+export const bannerSystemService = new BannerSystemService();

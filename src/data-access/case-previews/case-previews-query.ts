@@ -1,11 +1,9 @@
-import { type CasePreviewsStore, casePreviewsStore } from './case-previews-store';
+import { casePreviewsStore } from './case-previews-store';
 
 export class CasePreviewsQuery {
-  constructor(private readonly store: CasePreviewsStore) {}
-
   hasEntity(previewID: string): boolean {
-    return this.store.hasEntity(previewID);
+    return casePreviewsStore.hasEntity(previewID);
   }
 }
 
-export const casePreviewsQuery = new CasePreviewsQuery(casePreviewsStore);
+export const casePreviewsQuery = new CasePreviewsQuery();

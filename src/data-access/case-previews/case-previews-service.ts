@@ -2,7 +2,6 @@ import { map, mergeMap, type Observable, Subject } from 'rxjs';
 import type { CaseTraffic } from '@/api-client/records/case';
 import type { CasePreview, CasePreviewInteraction } from '@/api-client/records/case-preview';
 import { createPreviewsApi } from '@/api-client/setup/factories';
-import type { PreviewsApi } from '@/api-client/tags';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
 import { sentRequest, sentRequestBody } from '@/data-access/utils/sent-request';
@@ -10,10 +9,12 @@ import { type InteractionHeaderData, visitorHeaders } from '@/data-access/utils/
 import { createCasePreview } from './create-case-preview';
 
 export class CasePreviewsService {
+  private readonly api = createPreviewsApi();
+
   /** Reports each event that is pushed in here, all side by side. */
   readonly interaction$ = new Subject<{ previewID: string; interaction: CasePreviewInteraction }>();
 
-  constructor(private readonly api: PreviewsApi) {
+  constructor() {
     this.doInteraction();
   }
 
@@ -61,4 +62,4 @@ export class CasePreviewsService {
   }
 }
 
-export const casePreviewsService = new CasePreviewsService(createPreviewsApi());
+export const casePreviewsService = new CasePreviewsService();

@@ -6,4 +6,3 @@ export const casePreviewsStore = createStore<object, CasePreview>({
   initialState: {},
   idKey: 'previewID',
 });
-export type CasePreviewsStore = typeof casePreviewsStore;

@@ -2,24 +2,21 @@ import { catchError, forkJoin, map, type Observable, of, Subject, switchMap, tap
 import type { CaseTimelineEvent, CaseTotals, CaseTraffic } from '@/api-client/records/case';
 import type { CaseStatistic, CasesStatsRequestBodyItem } from '@/api-client/records/statistics';
 import { createCasesApi } from '@/api-client/setup/factories';
-import type { CasesApi } from '@/api-client/tags';
 import { abortableRequest } from '@/data-access/utils/abortable-request';
 import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 import { type CaseModel, createCase } from '@/domain/domain-cases/create-case';
 import { addEntities, setActiveId, setProp, setProps } from '@/state/entity-store';
-import { type CasesQuery, casesQuery } from './cases-query';
-import { type CasesStore, casesStore } from './cases-store';
+import { casesQuery } from './cases-query';
+import { casesStore } from './cases-store';
 
 /** A home that has been loaded stays as it is for as long as the app runs; the other look-ups always ask. */
 export class CasesService {
+  private readonly api = createCasesApi();
+
   private readonly load$ = new Subject<string>();
 
-  constructor(
-    private readonly api: CasesApi,
-    private readonly store: CasesStore,
-    private readonly query: CasesQuery,
-  ) {
+  constructor() {
     this.doLoad();
   }
 
@@ -31,29 +28,29 @@ export class CasesService {
   /** Never fails: the store tells of a failure, and the home that was active stays so. */
   fetch(caseID: string): Observable<CaseModel | undefined> {
     console.log('[CasesService.fetch()] caseID', caseID);
-    if (this.query.hasEntity(caseID)) return this.activate(caseID);
+    if (casesQuery.hasEntity(caseID)) return this.activate(caseID);
 
-    this.store.update(setProp('isLoading', true));
+    casesStore.update(setProp('isLoading', true));
     return this.fetchById(caseID).pipe(
       tap((listing) =>
-        this.store.update(addEntities(listing), setActiveId(listing.caseID), setProp('isLoading', false)),
+        casesStore.update(addEntities(listing), setActiveId(listing.caseID), setProp('isLoading', false)),
       ),
       catchError((error) => {
         console.error('Failed to fetch case by ID due to:', error);
-        this.store.update(setProps({ error: { text: error }, isLoading: false }));
+        casesStore.update(setProps({ error: { text: error }, isLoading: false }));
         return of(undefined);
       }),
     );
   }
 
   loadOrFetch({ caseID }: { caseID: string }): Observable<CaseModel | undefined> {
-    return this.query.hasEntity(caseID) ? this.activate(caseID) : this.fetch(caseID);
+    return casesQuery.hasEntity(caseID) ? this.activate(caseID) : this.fetch(caseID);
   }
 
   /** Takes over homes that were fetched elsewhere, but for those that are held already. */
   hydrate(cases?: CaseModel | readonly CaseModel[] | null, isLoading = false): void {
-    const added = [cases ?? []].flat().filter(({ caseID }) => !this.query.hasEntity(caseID));
-    if (added.length > 0) this.store.update(addEntities(added), setProp('isLoading', isLoading));
+    const added = [cases ?? []].flat().filter(({ caseID }) => !casesQuery.hasEntity(caseID));
+    if (added.length > 0) casesStore.update(addEntities(added), setProp('isLoading', isLoading));
   }
 
   fetchById(caseID: string): Observable<CaseModel> {
@@ -91,8 +88,8 @@ export class CasesService {
   }
 
   private activate(caseID: string) {
-    this.store.update(setProp('isLoading', false), setActiveId(caseID));
-    return this.query.active$;
+    casesStore.update(setProp('isLoading', false), setActiveId(caseID));
+    return casesQuery.active$;
   }
 
   private doLoad() {
@@ -100,4 +97,4 @@ export class CasesService {
   }
 }
 
-export const casesService = new CasesService(createCasesApi(), casesStore, casesQuery);
+export const casesService = new CasesService();

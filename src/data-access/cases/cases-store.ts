@@ -12,4 +12,3 @@ export const casesStore = createStore<CasesProps, CaseModel>({
   initialState: { isLoading: false },
   idKey: 'caseID',
 });
-export type CasesStore = typeof casesStore;

@@ -1,33 +1,27 @@
 import { map, type Observable } from 'rxjs';
 import type { ZipCode, ZipCodeRoad } from '@/api-client/records/location';
-import {
-  type ZipCodeRoads,
-  type ZipCodesService,
-  zipCodesService,
-} from '@/data-access/zip-codes/zip-codes-service';
+import { type ZipCodeRoads, zipCodesService } from '@/data-access/zip-codes/zip-codes-service';
 
 /** Cities are the names of the zip codes. */
 export class CitiesService {
-  constructor(private readonly zipCodesService: ZipCodesService) {}
-
   fetchCities(): Observable<string[]> {
-    return this.zipCodesService.fetchZipCodes().pipe(map((zipCodes) => this.mapZipCodesToCities(zipCodes)));
+    return zipCodesService.fetchZipCodes().pipe(map((zipCodes) => this.mapZipCodesToCities(zipCodes)));
   }
 
   fetchCityRoads(zipCode: number | string): Observable<ZipCodeRoads> {
-    return this.zipCodesService.fetchZipCodeRoads(zipCode);
+    return zipCodesService.fetchZipCodeRoads(zipCode);
   }
 
   /** The last one, where several zip codes match. */
   findCity(isWanted: (zipCode: ZipCode) => boolean): Observable<ZipCode | undefined> {
-    return this.zipCodesService.findZipCodes(isWanted).pipe(map((zipCodes) => zipCodes.at(-1)));
+    return zipCodesService.findZipCodes(isWanted).pipe(map((zipCodes) => zipCodes.at(-1)));
   }
 
   findCityRoad(
     zipCode: number | string,
     isWanted: (road: ZipCodeRoad) => boolean,
   ): Observable<ZipCodeRoad | undefined> {
-    return this.zipCodesService.findZipCodeRoad(zipCode, isWanted);
+    return zipCodesService.findZipCodeRoad(zipCode, isWanted);
   }
 
   /** By character code, as the web site's pages expect: Å comes before Æ and Ø. */
@@ -36,4 +30,4 @@ export class CitiesService {
   }
 }
 
-export const citiesService = new CitiesService(zipCodesService);
+export const citiesService = new CitiesService();

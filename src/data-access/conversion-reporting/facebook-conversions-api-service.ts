@@ -1,14 +1,12 @@
 import { map, type Observable } from 'rxjs';
 import { sentRequest } from '@/data-access/utils/sent-request';
-import { type HttpClient, httpClient } from '@/platform/http/http-client';
+import { httpClient } from '@/platform/http/http-client';
 import { randomId } from '@/platform/random-id/random-id';
 import { settings } from '@/settings';
 
 const TIMEOUT_MS = 3000;
 
 export class FacebookConversionsApiService {
-  constructor(private readonly api: HttpClient) {}
-
   get facebookConversionsApiEndpoint(): string {
     return endpointWith(settings.facebookPixelAccessToken);
   }
@@ -34,7 +32,7 @@ export class FacebookConversionsApiService {
     };
     const body = { data: [event], test_event_code: testCode || undefined };
     const options = { headers: { 'Content-Type': 'application/json' }, timeout: TIMEOUT_MS };
-    return sentRequest(this.api.post(this.facebookConversionsApiEndpoint, body, options)).pipe(
+    return sentRequest(httpClient.post(this.facebookConversionsApiEndpoint, body, options)).pipe(
       map(({ status }) => status >= 200 && status < 300),
     );
   }
@@ -45,4 +43,4 @@ function endpointWith(accessToken: string) {
   return `https://${facebookGraphHost}/${facebookPixelApiVersion}/${facebookPixelId}/events?access_token=${accessToken}`;
 }
 
-export const facebookConversionsApiService = new FacebookConversionsApiService(httpClient);
+export const facebookConversionsApiService = new FacebookConversionsApiService();

@@ -1,27 +1,22 @@
 import { finalize, map, type Observable, tap } from 'rxjs';
 import type { CustomArea } from '@/api-client/records/location';
 import { createMiscellaneousApi } from '@/api-client/setup/factories';
-import type { MiscellaneousApi } from '@/api-client/tags';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 import { setEntities, setProp } from '@/state/entity-store';
-import { type CustomAreasQuery, customAreasQuery } from './custom-areas-query';
-import { type CustomAreasStore, customAreasStore } from './custom-areas-store';
+import { customAreasQuery } from './custom-areas-query';
+import { customAreasStore } from './custom-areas-store';
 
 export class CustomAreasService {
-  constructor(
-    private readonly customAreasApi: MiscellaneousApi,
-    private readonly store: CustomAreasStore,
-    private readonly query: CustomAreasQuery,
-  ) {}
+  private readonly customAreasApi = createMiscellaneousApi();
 
   /** Once the list is held, a stream of it that does not end. */
   fetchCustomAreas(): Observable<readonly CustomArea[]> {
-    if (this.store.getCount() > 0) return this.query.customAreas$;
-    this.store.update(setProp('isLoading', true));
+    if (customAreasStore.getCount() > 0) return customAreasQuery.customAreas$;
+    customAreasStore.update(setProp('isLoading', true));
     return sentRequestBody(this.customAreasApi.getAllCustomAreas()).pipe(
       map((body) => body?.customAreas ?? []),
-      tap((customAreas) => this.store.update(setEntities(customAreas), setProp('isLoading', false))),
-      finalize(() => this.store.update(setProp('isLoading', false))),
+      tap((customAreas) => customAreasStore.update(setEntities(customAreas), setProp('isLoading', false))),
+      finalize(() => customAreasStore.update(setProp('isLoading', false))),
     );
   }
 
@@ -30,8 +25,4 @@ export class CustomAreasService {
   }
 }
 
-export const customAreasService = new CustomAreasService(
-  createMiscellaneousApi(),
-  customAreasStore,
-  customAreasQuery,
-);
+export const customAreasService = new CustomAreasService();

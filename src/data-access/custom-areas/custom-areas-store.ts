@@ -6,4 +6,3 @@ export const customAreasStore = createStore<{ isLoading: boolean }, CustomArea, 
   initialState: { isLoading: false },
   idKey: 'customAreaID',
 });
-export type CustomAreasStore = typeof customAreasStore;

@@ -1,19 +1,16 @@
 import { catchError, filter, map, mergeMap, of, Subject } from 'rxjs';
 import { createMunicipalitiesApi } from '@/api-client/setup/factories';
-import type { MunicipalitiesApi } from '@/api-client/tags';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import { upsertEntities } from '@/state/entity-store';
-import { type InstitutionsQuery, institutionsQuery } from './institutions-query';
-import { type InstitutionsStore, institutionsStore } from './institutions-store';
+import { institutionsQuery } from './institutions-query';
+import { institutionsStore } from './institutions-store';
 
 export class InstitutionsService {
+  private readonly api = createMunicipalitiesApi();
+
   private readonly load$ = new Subject<number>();
 
-  constructor(
-    private readonly api: MunicipalitiesApi,
-    private readonly store: InstitutionsStore,
-    private readonly query: InstitutionsQuery,
-  ) {
+  constructor() {
     this.doLoad();
   }
 
@@ -25,7 +22,7 @@ export class InstitutionsService {
   private doLoad() {
     this.load$
       .pipe(
-        filter((municipalityCode) => !this.query.hasMunicipalityInstitutions(municipalityCode)),
+        filter((municipalityCode) => !institutionsQuery.hasMunicipalityInstitutions(municipalityCode)),
         mergeMap((municipalityCode) =>
           sentRequest(this.api.getMunicipalityInstitutions({ municipalityCode })).pipe(
             map(({ data }) => data ?? []),
@@ -37,12 +34,8 @@ export class InstitutionsService {
           ),
         ),
       )
-      .subscribe((loaded) => this.store.update(upsertEntities(loaded)));
+      .subscribe((loaded) => institutionsStore.update(upsertEntities(loaded)));
   }
 }
 
-export const institutionsService = new InstitutionsService(
-  createMunicipalitiesApi(),
-  institutionsStore,
-  institutionsQuery,
-);
+export const institutionsService = new InstitutionsService();

@@ -8,4 +8,3 @@ export const institutionsStore = createStore<object, MunicipalityInstitutions, n
   initialState: {},
   idKey: 'municipalityCode',
 });
-export type InstitutionsStore = typeof institutionsStore;

@@ -1,7 +1,6 @@
 import { map, mergeMap, type Observable, Subject } from 'rxjs';
 import type { Interaction } from '@/api-client/records/interaction';
 import { createMiscellaneousApi } from '@/api-client/setup/factories';
-import type { MiscellaneousApi } from '@/api-client/tags';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
 import { sentRequest } from '@/data-access/utils/sent-request';
@@ -10,10 +9,12 @@ import { type InteractionHeaderData, visitorHeaders } from '@/data-access/utils/
 const ACCEPTED = 204;
 
 export class InteractionsService {
+  private readonly api = createMiscellaneousApi();
+
   /** Reports each event that is pushed in here, all side by side. */
   readonly interaction$ = new Subject<Interaction>();
 
-  constructor(private readonly api: MiscellaneousApi) {
+  constructor() {
     this.doRegister();
   }
 
@@ -51,4 +52,4 @@ export class InteractionsService {
   }
 }
 
-export const interactionsService = new InteractionsService(createMiscellaneousApi());
+export const interactionsService = new InteractionsService();

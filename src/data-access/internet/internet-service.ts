@@ -1,12 +1,12 @@
 import { filter, finalize, map, mergeMap, type Observable, of, Subject } from 'rxjs';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
-import { type HttpClient, httpClient } from '@/platform/http/http-client';
+import { httpClient } from '@/platform/http/http-client';
 import { settings } from '@/settings';
 import { setProp, upsertEntities } from '@/state/entity-store';
 import { type BroadbandCoverage, toInternetConnection, toInternetConnections } from './internet-connections';
-import { type InternetQuery, internetQuery } from './internet-query';
-import { type InternetConnectionDetails, type InternetStore, internetStore } from './internet-store';
+import { internetQuery } from './internet-query';
+import { type InternetConnectionDetails, internetStore } from './internet-store';
 
 /** Which broadband an address can have, by the id of its entrance. */
 export class InternetService {
@@ -16,11 +16,7 @@ export class InternetService {
   private readonly loadByEntryAddressID$ = new Subject<string>();
   private readonly loading = new Set<string>();
 
-  constructor(
-    private readonly api: HttpClient,
-    private readonly store: InternetStore,
-    private readonly query: InternetQuery,
-  ) {
+  constructor() {
     this.doLoad();
   }
 
@@ -30,10 +26,10 @@ export class InternetService {
 
   /** Gives nothing after a failure. */
   fetchFromTjekDitNet(entryAddressID: string): Observable<InternetConnectionDetails | undefined> {
-    const held = this.store.getEntity(entryAddressID);
+    const held = internetStore.getEntity(entryAddressID);
     if (held) return of(held);
     const url = `${settings.webOrigin}/api/tjekditnet?entryAddressID=${encodeURIComponent(entryAddressID)}`;
-    return sentRequestBody(this.api.get<BroadbandCoverage>(url)).pipe(
+    return sentRequestBody(httpClient.get<BroadbandCoverage>(url)).pipe(
       map((coverage) => ({ entryAddressID, connections: toInternetConnections(coverage) })),
       logFailure(
         'error',
@@ -46,17 +42,17 @@ export class InternetService {
   private doLoad() {
     this.loadByEntryAddressID$
       .pipe(
-        filter((id) => !this.query.hasEntity(id) && !this.loading.has(id)),
+        filter((id) => !internetQuery.hasEntity(id) && !this.loading.has(id)),
         mergeMap((id) => {
-          this.store.update(setProp('isLoading', true));
+          internetStore.update(setProp('isLoading', true));
           this.loading.add(id);
           return this.fetchFromTjekDitNet(id).pipe(finalize(() => this.loading.delete(id)));
         }),
       )
       .subscribe((details) =>
-        this.store.update(upsertEntities(details ? [details] : []), setProp('isLoading', false)),
+        internetStore.update(upsertEntities(details ? [details] : []), setProp('isLoading', false)),
       );
   }
 }
 
-export const internetService = new InternetService(httpClient, internetStore, internetQuery);
+export const internetService = new InternetService();

@@ -8,4 +8,3 @@ export const internetStore = createStore<{ isLoading: boolean }, InternetConnect
   initialState: { isLoading: false },
   idKey: 'entryAddressID',
 });
-export type InternetStore = typeof internetStore;

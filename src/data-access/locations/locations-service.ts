@@ -1,6 +1,5 @@
 import type { Observable } from 'rxjs';
 import { createMiscellaneousApi } from '@/api-client/setup/factories';
-import type { MiscellaneousApi } from '@/api-client/tags';
 import { abortableRequest } from '@/data-access/utils/abortable-request';
 import type { HttpResponse } from '@/platform/http/http-client';
 
@@ -9,7 +8,7 @@ export type LocationSlugs = {
 };
 
 export class LocationsService {
-  constructor(private readonly miscellaneousApi: MiscellaneousApi) {}
+  private readonly miscellaneousApi = createMiscellaneousApi();
 
   /** The names behind the words that stand for places in the web site's addresses. */
   findNamesFromSlugs(slugs: LocationSlugs): Observable<HttpResponse> {
@@ -23,4 +22,4 @@ export class LocationsService {
   }
 }
 
-export const locationsService = new LocationsService(createMiscellaneousApi());
+export const locationsService = new LocationsService();

@@ -1,13 +1,11 @@
 import { map, type Observable } from 'rxjs';
 import { sentRequest } from '@/data-access/utils/sent-request';
-import { type HttpClient, httpClient } from '@/platform/http/http-client';
+import { httpClient } from '@/platform/http/http-client';
 import { settings } from '@/settings';
 
 const TIMEOUT_MS = 3000;
 
 export class GoogleAnalyticsService {
-  constructor(private readonly api: HttpClient) {}
-
   get measurementEndpoint(): string {
     const { googleAnalyticsHost, googleAnalyticsMeasurementId, googleAnalyticsApiSecret } = settings;
     return `https://${googleAnalyticsHost}/mp/collect?measurement_id=${googleAnalyticsMeasurementId}&api_secret=${googleAnalyticsApiSecret}`;
@@ -17,10 +15,10 @@ export class GoogleAnalyticsService {
   sendEvents(clientID: string, events: readonly object[]): Observable<boolean> {
     const options = { headers: { 'Content-Type': 'application/json' }, timeout: TIMEOUT_MS };
     const body = { client_id: clientID, events };
-    return sentRequest(this.api.post(this.measurementEndpoint, body, options)).pipe(
+    return sentRequest(httpClient.post(this.measurementEndpoint, body, options)).pipe(
       map(({ status }) => status >= 200 && status < 300),
     );
   }
 }
 
-export const googleAnalyticsService = new GoogleAnalyticsService(httpClient);
+export const googleAnalyticsService = new GoogleAnalyticsService();

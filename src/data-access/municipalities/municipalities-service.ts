@@ -2,26 +2,19 @@ import { filter, map, type Observable, Subject, switchMap, tap } from 'rxjs';
 import type { AddressType } from '@/api-client/enums';
 import type { AdditionalCityName, MunicipalityPlan } from '@/api-client/records/municipality';
 import { createMunicipalitiesApi } from '@/api-client/setup/factories';
-import type { MunicipalitiesApi } from '@/api-client/tags';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 import { setEntities, upsertEntities } from '@/state/entity-store';
-import { type MunicipalitiesQuery, municipalitiesQuery } from './municipalities-query';
-import {
-  type MunicipalitiesStore,
-  type MunicipalityWithPlans,
-  municipalitiesStore,
-} from './municipalities-store';
+import { municipalitiesQuery } from './municipalities-query';
+import { type MunicipalityWithPlans, municipalitiesStore } from './municipalities-store';
 
 export class MunicipalitiesService {
+  private readonly api = createMunicipalitiesApi();
+
   private readonly load$ = new Subject<void>();
   private readonly loadPlans$ = new Subject<{ municipalityCode: number; addressID: string }>();
 
-  constructor(
-    private readonly api: MunicipalitiesApi,
-    private readonly store: MunicipalitiesStore,
-    private readonly query: MunicipalitiesQuery,
-  ) {
+  constructor() {
     this.doLoad();
     this.doLoadPlans();
   }
@@ -36,10 +29,10 @@ export class MunicipalitiesService {
 
   /** Once the list is held, a stream of it that does not end. */
   fetchMunicipalities(): Observable<readonly MunicipalityWithPlans[]> {
-    if (this.query.getCount() > 0) return this.query.municipalities$;
+    if (municipalitiesQuery.getCount() > 0) return municipalitiesQuery.municipalities$;
     return sentRequestBody(this.api.municipalities()).pipe(
       map((body) => body?.municipalities ?? []),
-      tap((municipalities) => this.store.update(setEntities(municipalities))),
+      tap((municipalities) => municipalitiesStore.update(setEntities(municipalities))),
     );
   }
 
@@ -84,13 +77,13 @@ export class MunicipalitiesService {
   }
 
   getByMunicipalityCode(municipalityCode: number): MunicipalityWithPlans | undefined {
-    return this.store.getEntity(municipalityCode);
+    return municipalitiesStore.getEntity(municipalityCode);
   }
 
   private doLoad() {
     this.load$
       .pipe(
-        filter(() => this.query.getCount() === 0),
+        filter(() => municipalitiesQuery.getCount() === 0),
         switchMap(() =>
           this.fetchMunicipalities().pipe(logFailure('error', 'Failed to fetch municipalities due to:')),
         ),
@@ -101,7 +94,7 @@ export class MunicipalitiesService {
   private doLoadPlans() {
     this.loadPlans$
       .pipe(
-        filter(({ municipalityCode }) => !this.query.hasPlans(municipalityCode)),
+        filter(({ municipalityCode }) => !municipalitiesQuery.hasPlans(municipalityCode)),
         switchMap(({ municipalityCode, addressID }) =>
           this.fetchMunicipalityPlansByAddressID(addressID).pipe(
             map((plans) => ({ municipalityCode, plans })),
@@ -112,14 +105,10 @@ export class MunicipalitiesService {
           ),
         ),
         // Plans alone would make a municipality without a name.
-        filter(({ municipalityCode }) => this.store.hasEntity(municipalityCode)),
+        filter(({ municipalityCode }) => municipalitiesStore.hasEntity(municipalityCode)),
       )
-      .subscribe((municipality) => this.store.update(upsertEntities(municipality)));
+      .subscribe((municipality) => municipalitiesStore.update(upsertEntities(municipality)));
   }
 }
 
-export const municipalitiesService = new MunicipalitiesService(
-  createMunicipalitiesApi(),
-  municipalitiesStore,
-  municipalitiesQuery,
-);
+export const municipalitiesService = new MunicipalitiesService();

@@ -9,4 +9,3 @@ export const municipalitiesStore = createStore<object, MunicipalityWithPlans, nu
   initialState: {},
   idKey: 'municipalityCode',
 });
-export type MunicipalitiesStore = typeof municipalitiesStore;

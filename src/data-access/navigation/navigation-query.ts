@@ -1,23 +1,16 @@
-import type { Observable } from 'rxjs';
-import type { FooterNavigation, HeaderNavigation } from './navigation-items';
-import { type NavigationStore, navigationStore } from './navigation-store';
+import { navigationStore } from './navigation-store';
 
 export class NavigationQuery {
-  readonly footerNavigation$: Observable<FooterNavigation>;
-  readonly headerNavigation$: Observable<HeaderNavigation>;
-
-  constructor(private readonly store: NavigationStore) {
-    this.footerNavigation$ = store.select(({ footerNavigation }) => footerNavigation);
-    this.headerNavigation$ = store.select(({ headerNavigation }) => headerNavigation);
-  }
+  readonly footerNavigation$ = navigationStore.select(({ footerNavigation }) => footerNavigation);
+  readonly headerNavigation$ = navigationStore.select(({ headerNavigation }) => headerNavigation);
 
   isFooterNavigationLoaded(): boolean {
-    return this.store.value.isFooterNavigationLoaded;
+    return navigationStore.value.isFooterNavigationLoaded;
   }
 
   isHeaderNavigationLoaded(): boolean {
-    return this.store.value.isHeaderNavigationLoaded;
+    return navigationStore.value.isHeaderNavigationLoaded;
   }
 }
 
-export const navigationQuery = new NavigationQuery(navigationStore);
+export const navigationQuery = new NavigationQuery();

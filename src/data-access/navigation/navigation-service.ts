@@ -2,7 +2,7 @@ import { filter, map, type Observable, Subject, switchMap } from 'rxjs';
 import { contentEndpoint } from '@/data-access/utils/content-endpoint';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
-import { type HttpClient, httpClient } from '@/platform/http/http-client';
+import { httpClient } from '@/platform/http/http-client';
 import { settings } from '@/settings';
 import { setProps } from '@/state/entity-store';
 import { brennmarkFooterNavigation } from './brennmark-footer-navigation';
@@ -14,8 +14,8 @@ import {
   toFooterNavigation,
   toHeaderNavigation,
 } from './navigation-items';
-import { type NavigationQuery, navigationQuery } from './navigation-query';
-import { type NavigationStore, navigationStore } from './navigation-store';
+import { navigationQuery } from './navigation-query';
+import { navigationStore } from './navigation-store';
 
 /** The menus of the web site, each loaded once. */
 export class NavigationService {
@@ -25,12 +25,7 @@ export class NavigationService {
   private readonly loadFooterNavigation$ = new Subject<void>();
   private readonly loadHeaderNavigation$ = new Subject<void>();
 
-  constructor(
-    private readonly api: HttpClient,
-    private readonly contentBaseUrl: string,
-    private readonly store: NavigationStore,
-    private readonly query: NavigationQuery,
-  ) {
+  constructor() {
     this.doLoadFooterNavigation();
     this.doLoadHeaderNavigation();
   }
@@ -45,12 +40,12 @@ export class NavigationService {
 
   fetchFooterNavigation(): Observable<FooterNavigation> {
     const url = this.getEndpoint('/wp_navigation_footer.json');
-    return sentRequestBody(this.api.get<PublishedFooter>(url)).pipe(map(toFooterNavigation));
+    return sentRequestBody(httpClient.get<PublishedFooter>(url)).pipe(map(toFooterNavigation));
   }
 
   fetchHeaderNavigation(): Observable<HeaderNavigation> {
     const url = this.getEndpoint('/wp_navigation_top.json');
-    return sentRequestBody(this.api.get<PublishedHeader>(url)).pipe(map(toHeaderNavigation));
+    return sentRequestBody(httpClient.get<PublishedHeader>(url)).pipe(map(toHeaderNavigation));
   }
 
   fetchFixedFooterNavigation(): FooterNavigation {
@@ -58,39 +53,34 @@ export class NavigationService {
   }
 
   getEndpoint(path: string): string {
-    return contentEndpoint(this.contentBaseUrl, path);
+    return contentEndpoint(settings.contentBaseUrl, path);
   }
 
   private doLoadFooterNavigation() {
     this.loadFooterNavigation$
       .pipe(
-        filter(() => !this.query.isFooterNavigationLoaded()),
+        filter(() => !navigationQuery.isFooterNavigationLoaded()),
         switchMap(() =>
           this.fetchFooterNavigation().pipe(logFailure('error', 'Failed to fetch footer navigation due to:')),
         ),
       )
       .subscribe((footerNavigation) =>
-        this.store.update(setProps({ footerNavigation, isFooterNavigationLoaded: true })),
+        navigationStore.update(setProps({ footerNavigation, isFooterNavigationLoaded: true })),
       );
   }
 
   private doLoadHeaderNavigation() {
     this.loadHeaderNavigation$
       .pipe(
-        filter(() => !this.query.isHeaderNavigationLoaded()),
+        filter(() => !navigationQuery.isHeaderNavigationLoaded()),
         switchMap(() =>
           this.fetchHeaderNavigation().pipe(logFailure('error', 'Failed to fetch header navigation due to:')),
         ),
       )
       .subscribe((headerNavigation) =>
-        this.store.update(setProps({ headerNavigation, isHeaderNavigationLoaded: true })),
+        navigationStore.update(setProps({ headerNavigation, isHeaderNavigationLoaded: true })),
       );
   }
 }
 
-export const navigationService = new NavigationService(
-  httpClient,
-  settings.contentBaseUrl,
-  navigationStore,
-  navigationQuery,
-);
+export const navigationService = new NavigationService();

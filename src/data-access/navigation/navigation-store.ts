@@ -17,4 +17,3 @@ export const navigationStore = createStore<NavigationProps>({
     isHeaderNavigationLoaded: false,
   },
 });
-export type NavigationStore = typeof navigationStore;

@@ -2,38 +2,35 @@ import { map, type Observable, Subject, switchMap, tap, throwError } from 'rxjs'
 import { contentEndpoint } from '@/data-access/utils/content-endpoint';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
-import { type HttpClient, httpClient } from '@/platform/http/http-client';
+import { httpClient } from '@/platform/http/http-client';
 import { settings } from '@/settings';
 import { setProp, setProps } from '@/state/entity-store';
 import { type NewsArticle, type PublishedArticle, toArticle } from './news-article';
-import { type NewsQuery, newsQuery } from './news-query';
-import { NewsFilter, type NewsStore, newsStore } from './news-store';
+import { newsQuery } from './news-query';
+import { NewsFilter, newsStore } from './news-store';
 
 /** Choosing another filter loads nothing by itself; the next load follows it. */
 export class NewsService {
+  readonly query = newsQuery;
+
   readonly toArticle = toArticle;
 
   private readonly filter$ = new Subject<NewsFilter>();
 
-  constructor(
-    private readonly api: HttpClient,
-    private readonly contentBaseUrl: string,
-    private readonly store: NewsStore,
-    readonly query: NewsQuery,
-  ) {
+  constructor() {
     this.doLoad();
   }
 
   load(): void {
-    this.filter$.next(this.store.value.filter);
+    this.filter$.next(newsStore.value.filter);
   }
 
   setFilter(filter: NewsFilter): void {
-    this.store.update(setProp('filter', filter));
+    newsStore.update(setProp('filter', filter));
   }
 
   setIncreaseListLenght(increaseListLenght: boolean): void {
-    this.store.update(setProp('increaseListLenght', increaseListLenght));
+    newsStore.update(setProp('increaseListLenght', increaseListLenght));
   }
 
   fetchByFilter(filter: NewsFilter, increaseListLenght = false): Observable<NewsArticle[]> {
@@ -51,11 +48,11 @@ export class NewsService {
   }
 
   getEndpoint(path: string): string {
-    return contentEndpoint(this.contentBaseUrl, path);
+    return contentEndpoint(settings.contentBaseUrl, path);
   }
 
   private fetchArticles(path: string): Observable<NewsArticle[]> {
-    return sentRequestBody(this.api.get<PublishedArticle[] | undefined>(this.getEndpoint(path))).pipe(
+    return sentRequestBody(httpClient.get<PublishedArticle[] | undefined>(this.getEndpoint(path))).pipe(
       map((articles) => (articles ?? []).map(toArticle)),
     );
   }
@@ -63,15 +60,15 @@ export class NewsService {
   private doLoad() {
     this.filter$
       .pipe(
-        tap(() => this.store.update(setProp('isLoading', true))),
+        tap(() => newsStore.update(setProp('isLoading', true))),
         switchMap((filter) =>
-          this.fetchByFilter(filter, this.store.value.increaseListLenght).pipe(
+          this.fetchByFilter(filter, newsStore.value.increaseListLenght).pipe(
             logFailure('error', `Failed to fetch news for filter "${filter}" due to:`, []),
           ),
         ),
       )
-      .subscribe((articles) => this.store.update(setProps({ articles, isLoading: false })));
+      .subscribe((articles) => newsStore.update(setProps({ articles, isLoading: false })));
   }
 }
 
-export const newsService = new NewsService(httpClient, settings.contentBaseUrl, newsStore, newsQuery);
+export const newsService = new NewsService();

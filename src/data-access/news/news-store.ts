@@ -16,4 +16,3 @@ export const newsStore = createStore<NewsProps>({
   name: 'news',
   initialState: { articles: [], isLoading: false, increaseListLenght: false, filter: NewsFilter.Latest },
 });
-export type NewsStore = typeof newsStore;

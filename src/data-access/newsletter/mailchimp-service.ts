@@ -1,9 +1,9 @@
 import { catchError, defer, map, type Observable, of, Subject, switchMap, tap } from 'rxjs';
-import { type HttpClient, httpClient } from '@/platform/http/http-client';
+import { httpClient } from '@/platform/http/http-client';
 import { settings } from '@/settings';
 import { setProps } from '@/state/entity-store';
-import { type MailchimpQuery, mailchimpQuery } from './mailchimp-query';
-import { type MailchimpStore, mailchimpStore, NewsletterSignupStatus } from './mailchimp-store';
+import { mailchimpQuery } from './mailchimp-query';
+import { mailchimpStore, NewsletterSignupStatus } from './mailchimp-store';
 
 export type NewsletterSignupRequest = { email: string; name: string };
 type MailingListAnswer = { result: string; msg?: string };
@@ -13,13 +13,11 @@ export type NewsletterSignupOutcome = { data: MailingListAnswer } | { error?: st
 const NEWSLETTER_ROUTE = 'api/newsletter';
 
 export class MailchimpService {
+  readonly query = mailchimpQuery;
+
   private readonly signup$ = new Subject<NewsletterSignupRequest>();
 
-  constructor(
-    private readonly api: HttpClient,
-    private readonly store: MailchimpStore,
-    readonly query: MailchimpQuery,
-  ) {
+  constructor() {
     this.doSignup();
   }
 
@@ -32,7 +30,7 @@ export class MailchimpService {
   signupForNewsletter({ email, name }: NewsletterSignupRequest): Observable<NewsletterSignupOutcome> {
     const form = subscribeForm().replace('/post?', '/post-json?');
     const url = `${form}&${this.toQueryString({ MERGE0: email, MERGE1: name })}`;
-    return defer(() => this.api.post<MailingListAnswer | undefined>(NEWSLETTER_ROUTE, { url })).pipe(
+    return defer(() => httpClient.post<MailingListAnswer | undefined>(NEWSLETTER_ROUTE, { url })).pipe(
       tap({
         next: (answer) => console.log('response: ', answer),
         error: (error) => console.error('errors: ', error),
@@ -50,7 +48,7 @@ export class MailchimpService {
   private doSignup() {
     this.signup$
       .pipe(
-        tap(() => this.store.update(setProps({ error: null, status: NewsletterSignupStatus.Loading }))),
+        tap(() => mailchimpStore.update(setProps({ error: null, status: NewsletterSignupStatus.Loading }))),
         switchMap((request) =>
           this.signupForNewsletter(request).pipe(
             catchError((error) => {
@@ -60,7 +58,7 @@ export class MailchimpService {
           ),
         ),
       )
-      .subscribe((outcome) => this.store.update(setProps(toProps(outcome))));
+      .subscribe((outcome) => mailchimpStore.update(setProps(toProps(outcome))));
   }
 }
 
@@ -76,4 +74,4 @@ function subscribeForm() {
   return `https://${newsletterHost}/subscribe/post?u=${newsletterAccountId}&id=${newsletterAudienceId}`;
 }
 
-export const mailchimpService = new MailchimpService(httpClient, mailchimpStore, mailchimpQuery);
+export const mailchimpService = new MailchimpService();

@@ -19,4 +19,3 @@ export const mailchimpStore = createStore<MailchimpProps>({
   name: 'mailchimp',
   initialState: { status: NewsletterSignupStatus.Idle, error: null, result: null },
 });
-export type MailchimpStore = typeof mailchimpStore;

@@ -1,11 +1,10 @@
 import type { Observable } from 'rxjs';
 import type { AddressType } from '@/api-client/enums';
 import { createParishDivisionApi } from '@/api-client/setup/factories';
-import type { ParishDivisionApi } from '@/api-client/tags';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 
 export class ParishDivisionService {
-  constructor(private readonly api: ParishDivisionApi) {}
+  private readonly api = createParishDivisionApi();
 
   fetchHeatmapData(addressType: AddressType): Observable<unknown> {
     return sentRequestBody(this.api.getParishDivisionHeatMap({ addressType }));
@@ -25,4 +24,4 @@ export class ParishDivisionService {
   }
 }
 
-export const parishDivisionService = new ParishDivisionService(createParishDivisionApi());
+export const parishDivisionService = new ParishDivisionService();

@@ -2,17 +2,12 @@ import { catchError, EMPTY, forkJoin, map, type Observable, of, switchMap, take,
 import type { GisPoint } from '@/api-client/records/gis-point';
 import type { UserPointOfInterest } from '@/api-client/records/point-of-interest';
 import { createPointsOfInterestApi } from '@/api-client/setup/factories';
-import type { PointsOfInterestApi } from '@/api-client/tags';
-import { type UserQuery, userQuery } from '@/data-access/user/user-query';
+import { userQuery } from '@/data-access/user/user-query';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import { addEntities, deleteEntities, upsertEntities } from '@/state/entity-store';
-import { type PointsOfInterestQuery, pointsOfInterestQuery } from './points-of-interest-query';
-import {
-  type PointOfInterest,
-  type PointsOfInterestStore,
-  pointsOfInterestStore,
-} from './points-of-interest-store';
+import { pointsOfInterestQuery } from './points-of-interest-query';
+import { type PointOfInterest, pointsOfInterestStore } from './points-of-interest-store';
 
 type HasherFn = (text: string) => string;
 
@@ -21,14 +16,11 @@ type HasherFn = (text: string) => string;
  * the device until a sign-in sends them there.
  */
 export class PointsOfInterestService {
+  private readonly pointsOfInterestApi = createPointsOfInterestApi();
+
   private hasherFn: HasherFn = (text) => text;
 
-  constructor(
-    private readonly pointsOfInterestApi: PointsOfInterestApi,
-    private readonly store: PointsOfInterestStore,
-    private readonly pointsOfInterestQuery: PointsOfInterestQuery,
-    private readonly userQuery: UserQuery,
-  ) {
+  constructor() {
     this.doFollowUser();
   }
 
@@ -40,13 +32,13 @@ export class PointsOfInterestService {
   getPois(): Observable<UserPointOfInterest[]> {
     return sentRequest(this.pointsOfInterestApi.getUserPointsOfInterest()).pipe(
       map(({ data }) => data?.userPointsOfInterest ?? []),
-      tap((places) => this.store.update(upsertEntities(places))),
+      tap((places) => pointsOfInterestStore.update(upsertEntities(places))),
     );
   }
 
   /** Never ends: looks again whenever the places change. */
   findPointOfInterest(test: (place: PointOfInterest) => boolean): Observable<PointOfInterest | undefined> {
-    return this.pointsOfInterestQuery.pointsOfInterest$.pipe(map((places) => places.find(test)));
+    return pointsOfInterestQuery.pointsOfInterest$.pipe(map((places) => places.find(test)));
   }
 
   /** Gives false, and adds nothing, when the backend did not take the place. */
@@ -55,7 +47,7 @@ export class PointsOfInterestService {
       switchMap((isSignedIn) =>
         isSignedIn ? this.post(name, location) : of(this.createTransient(name, location)),
       ),
-      tap((place) => this.store.update(addEntities(place))),
+      tap((place) => pointsOfInterestStore.update(addEntities(place))),
       map(() => true),
       catchError(() => of(false)),
     );
@@ -65,7 +57,7 @@ export class PointsOfInterestService {
   deletePointOfInterest(userPointOfInterestID: string): Observable<boolean> {
     return this.isSignedIn().pipe(
       switchMap((isSignedIn) => {
-        if (!isSignedIn || this.store.getEntity(userPointOfInterestID)?.transient) return of(true);
+        if (!isSignedIn || pointsOfInterestStore.getEntity(userPointOfInterestID)?.transient) return of(true);
         return sentRequest(
           this.pointsOfInterestApi.deleteUserPointOfInterest({ userPointOfInterestID }),
         ).pipe(
@@ -73,7 +65,7 @@ export class PointsOfInterestService {
           catchError(() => of(false)),
         );
       }),
-      tap(() => this.store.update(deleteEntities(userPointOfInterestID))),
+      tap(() => pointsOfInterestStore.update(deleteEntities(userPointOfInterestID))),
     );
   }
 
@@ -89,7 +81,7 @@ export class PointsOfInterestService {
       }),
     ).pipe(
       tap(({ data }) =>
-        this.store.update(upsertEntities({ ...data.userPointOfInterest, userPointOfInterestID })),
+        pointsOfInterestStore.update(upsertEntities({ ...data.userPointOfInterest, userPointOfInterestID })),
       ),
       map(() => true),
       catchError(() => of(false)),
@@ -100,7 +92,9 @@ export class PointsOfInterestService {
   persistTransientPointsOfInterest(): Observable<boolean[]> {
     return this.isSignedIn().pipe(
       switchMap((isSignedIn) => {
-        const places = [...this.store.value.entities.values()].filter(({ transient }) => transient);
+        const places = [...pointsOfInterestStore.value.entities.values()].filter(
+          ({ transient }) => transient,
+        );
         if (places.length === 0 || !isSignedIn) return of(places.map(() => true));
         return forkJoin(places.map((place) => this.persist(place)));
       }),
@@ -109,14 +103,14 @@ export class PointsOfInterestService {
 
   private persist(place: PointOfInterest): Observable<boolean> {
     const { userPointOfInterestID, name, location } = place;
-    this.store.update(deleteEntities(userPointOfInterestID));
+    pointsOfInterestStore.update(deleteEntities(userPointOfInterestID));
     if (!name || !location) return of(true);
 
     const sent = this.post(name, location);
     // Heard even after the user has signed out again: the place exists nowhere else.
-    sent.subscribe({ error: () => this.store.update(addEntities(place)) });
+    sent.subscribe({ error: () => pointsOfInterestStore.update(addEntities(place)) });
     return sent.pipe(
-      tap((stored) => this.store.update(addEntities(stored))),
+      tap((stored) => pointsOfInterestStore.update(addEntities(stored))),
       map(() => true),
       catchError(() => of(false)),
     );
@@ -140,17 +134,17 @@ export class PointsOfInterestService {
   }
 
   private isSignedIn(): Observable<boolean> {
-    return this.userQuery.user$.pipe(take(1), map(Boolean));
+    return userQuery.user$.pipe(take(1), map(Boolean));
   }
 
   private doFollowUser() {
-    this.userQuery.user$
+    userQuery.user$
       .pipe(switchMap((user) => (user ? this.bringTogether() : this.keepTransientOnly())))
       .subscribe();
   }
 
   private bringTogether(): Observable<unknown> {
-    const places = [...this.store.value.entities.values()];
+    const places = [...pointsOfInterestStore.value.entities.values()];
     const hasTransient = places.some(({ transient }) => transient);
     if (places.length > 0 && !hasTransient) return EMPTY;
     return this.persistTransientPointsOfInterest().pipe(
@@ -160,15 +154,12 @@ export class PointsOfInterestService {
   }
 
   private keepTransientOnly(): Observable<never> {
-    const stored = [...this.store.value.entities.values()].filter(({ transient }) => !transient);
-    this.store.update(deleteEntities(stored.map(({ userPointOfInterestID }) => userPointOfInterestID)));
+    const stored = [...pointsOfInterestStore.value.entities.values()].filter(({ transient }) => !transient);
+    pointsOfInterestStore.update(
+      deleteEntities(stored.map(({ userPointOfInterestID }) => userPointOfInterestID)),
+    );
     return EMPTY;
   }
 }
 
-export const pointsOfInterestService = new PointsOfInterestService(
-  createPointsOfInterestApi(),
-  pointsOfInterestStore,
-  pointsOfInterestQuery,
-  userQuery,
-);
+export const pointsOfInterestService = new PointsOfInterestService();

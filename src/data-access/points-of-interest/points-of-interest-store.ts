@@ -11,5 +11,3 @@ export const pointsOfInterestStore = createStore<object, PointOfInterest>({
   initialState: {},
   idKey: 'userPointOfInterestID',
 });
-
-export type PointsOfInterestStore = typeof pointsOfInterestStore;

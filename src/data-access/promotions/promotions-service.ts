@@ -27,7 +27,6 @@ import {
 } from '@/api-client/enums';
 import type { PromotionRecord } from '@/api-client/records/promotion';
 import { createPromotionsApi } from '@/api-client/setup/factories';
-import type { PromotionsApi } from '@/api-client/tags';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import { type InteractionHeaderData, visitorHeaders } from '@/data-access/utils/visitor-headers';
@@ -40,10 +39,10 @@ import {
   prepareImpressions,
   reachedSerialIDs,
 } from './promotion-impressions';
-import { type PromotionsQuery, promotionsQuery } from './promotions-query';
-import { type PromotionsSessionQuery, promotionsSessionQuery } from './promotions-session-query';
-import { type PromotionsSessionService, promotionsSessionService } from './promotions-session-service';
-import { type PromotionsParams, type PromotionsStore, promotionsStore } from './promotions-store';
+import { promotionsQuery } from './promotions-query';
+import { promotionsSessionQuery } from './promotions-session-query';
+import { promotionsSessionService } from './promotions-session-service';
+import { type PromotionsParams, promotionsStore } from './promotions-store';
 
 /** Both streams start when subscribed and give exactly one value. */
 export type PromotionsStorageService = {
@@ -84,22 +83,16 @@ const COMPARED_PARAMS = [
  * often enough.
  */
 export class PromotionsService {
+  private readonly promotionsApi = createPromotionsApi();
+
   storageService?: PromotionsStorageService;
   promotionsPlatform: PromotionPlatform = PromotionPlatform.Website;
   private connection?: Subscription;
   private lastWork: Promise<unknown> = Promise.resolve();
 
-  constructor(
-    private readonly promotionsApi: PromotionsApi,
-    private readonly store: PromotionsStore,
-    private readonly promotionsQuery: PromotionsQuery,
-    private readonly sessionQuery: PromotionsSessionQuery,
-    private readonly sessionService: PromotionsSessionService,
-  ) {}
-
   /** Follows the params until a failure of the storage; that ends it, and shows nothing. */
   connect(): void {
-    this.connection = this.promotionsQuery.params$
+    this.connection = promotionsQuery.params$
       .pipe(
         filter((params) => params !== null),
         distinctUntilChanged(this.promotionsParamsComparator),
@@ -124,17 +117,17 @@ export class PromotionsService {
 
   updateParams(partial: PromotionsParams): void {
     const limit = partial.limit ?? 1;
-    this.store.update(
+    promotionsStore.update(
       setProp('params', (held) => ({ ...held, ...partial, fetchMore: true, count: limit, limit })),
     );
   }
 
   resetParams(): void {
-    this.store.update(setProp('params', null));
+    promotionsStore.update(setProp('params', null));
   }
 
   resetPromotions(): void {
-    this.store.update(setProp('promotions', []));
+    promotionsStore.update(setProp('promotions', []));
   }
 
   fetchById(promotionID: string): Observable<PromotionRecord> {
@@ -151,7 +144,7 @@ export class PromotionsService {
     energyLabel?: string,
     exclude: readonly string[] = [],
   ): Observable<PromotionRecord[]> {
-    return this.sessionService.renewSessionID().pipe(
+    return promotionsSessionService.renewSessionID().pipe(
       switchMap((sessionID) =>
         sentRequest(
           this.promotionsApi.getPromotions({
@@ -185,14 +178,14 @@ export class PromotionsService {
           energyLabel,
           excluded,
         ).pipe(
-          tap((promotions) => this.store.update(setProp('results', promotions))),
+          tap((promotions) => promotionsStore.update(setProp('results', promotions))),
           map((promotions) => ({
             promotions,
             params: { ...params, fetchMore: promotions.length === count },
           })),
           catchError((error) => {
             console.error(error);
-            return of({ promotions: this.store.value.results, params: { ...params, fetchMore: false } });
+            return of({ promotions: promotionsStore.value.results, params: { ...params, fetchMore: false } });
           }),
         ),
       ),
@@ -202,13 +195,13 @@ export class PromotionsService {
   /** Gives the status of the report, and ends when the interaction is counted as well. */
   registerInteraction(request: PromotionInteractionRequest): Observable<number> {
     const { promotionID, caseID, type, source, fingerprint, headerData } = request;
-    const shown = this.store.value.promotions.find((promotion) => promotion.promotionID === promotionID);
+    const shown = promotionsStore.value.promotions.find((promotion) => promotion.promotionID === promotionID);
     const counting = shown
       ? this.updateImpression({ promotionID, interactionType: type, amount: 1 }, shown)
       : EMPTY;
     const sessionID$ = request.sessionID
       ? of(request.sessionID)
-      : this.sessionQuery.sessionID$.pipe(filter(Boolean), take(1));
+      : promotionsSessionQuery.sessionID$.pipe(filter(Boolean), take(1));
 
     return sessionID$.pipe(
       switchMap((sessionID) => {
@@ -298,24 +291,20 @@ export class PromotionsService {
   }
 
   private isStillAsked(asked: PromotionsParams) {
-    const { params } = this.store.value;
+    const { params } = promotionsStore.value;
     return params === null || this.promotionsParamsComparator(params, asked);
   }
 
   private showOrFetchMore({ promotions, params }: FetchedPromotions) {
     const { limit = 0, count = 0, fetchMore } = params;
     if (promotions.length < limit && fetchMore) {
-      this.store.update(setProp('params', { ...params, count: count + (count - promotions.length) }));
+      promotionsStore.update(setProp('params', { ...params, count: count + (count - promotions.length) }));
       return;
     }
-    this.store.update(setProps({ promotions: [...promotions].sort((one, other) => one.rank - other.rank) }));
+    promotionsStore.update(
+      setProps({ promotions: [...promotions].sort((one, other) => one.rank - other.rank) }),
+    );
   }
 }
 
-export const promotionsService = new PromotionsService(
-  createPromotionsApi(),
-  promotionsStore,
-  promotionsQuery,
-  promotionsSessionQuery,
-  promotionsSessionService,
-);
+export const promotionsService = new PromotionsService();

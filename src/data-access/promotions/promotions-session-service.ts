@@ -1,7 +1,7 @@
 import { catchError, EMPTY, type Observable, of, ReplaySubject, switchMap, take, tap } from 'rxjs';
 import { randomId } from '@/platform/random-id/random-id';
 import { setProp } from '@/state/entity-store';
-import { type PromotionsSessionStore, promotionsSessionStore } from './promotions-session-store';
+import { promotionsSessionStore } from './promotions-session-store';
 
 /** Gives the id of the running session, or a new one when that has grown too old. */
 export type PromotionsSessionStorageService = { getSessionID: () => Observable<string> };
@@ -12,8 +12,6 @@ export const PROMOTIONS_SESSION_ID_MAX_AGE = 30 * 60 * 1000;
 export class PromotionsSessionService {
   storageService?: PromotionsSessionStorageService;
   private readonly started$ = new ReplaySubject<void>(1);
-
-  constructor(private readonly store: PromotionsSessionStore) {}
 
   start(): void {
     this.started$.next();
@@ -27,11 +25,11 @@ export class PromotionsSessionService {
       switchMap(() => this.storageService?.getSessionID() ?? EMPTY),
       catchError((error) => {
         console.log('Failed to read the promotions session due to:', error);
-        return of(this.store.value.sessionID || randomId());
+        return of(promotionsSessionStore.value.sessionID || randomId());
       }),
-      tap((sessionID) => this.store.update(setProp('sessionID', sessionID))),
+      tap((sessionID) => promotionsSessionStore.update(setProp('sessionID', sessionID))),
     );
   }
 }
 
-export const promotionsSessionService = new PromotionsSessionService(promotionsSessionStore);
+export const promotionsSessionService = new PromotionsSessionService();

@@ -5,5 +5,3 @@ export const promotionsSessionStore = createStore({
   /** Empty until the session has started. */
   initialState: { sessionID: '' },
 });
-
-export type PromotionsSessionStore = typeof promotionsSessionStore;

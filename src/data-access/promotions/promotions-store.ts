@@ -35,5 +35,3 @@ export const promotionsStore = createStore<PromotionsState>({
   name: 'promotions',
   initialState: createInitialState(),
 });
-
-export type PromotionsStore = typeof promotionsStore;

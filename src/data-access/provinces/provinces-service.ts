@@ -1,21 +1,18 @@
 import { filter, map, type Observable, Subject, switchMap, tap } from 'rxjs';
 import type { Province } from '@/api-client/records/location';
 import { createProvincesApi } from '@/api-client/setup/factories';
-import type { ProvincesApi } from '@/api-client/tags';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 import { setEntities, setProp } from '@/state/entity-store';
-import { type ProvincesQuery, provincesQuery } from './provinces-query';
-import { type ProvincesStore, provincesStore } from './provinces-store';
+import { provincesQuery } from './provinces-query';
+import { provincesStore } from './provinces-store';
 
 export class ProvincesService {
+  private readonly api = createProvincesApi();
+
   private readonly load$ = new Subject<void>();
 
-  constructor(
-    private readonly api: ProvincesApi,
-    private readonly store: ProvincesStore,
-    private readonly query: ProvincesQuery,
-  ) {
+  constructor() {
     this.doLoad();
   }
 
@@ -25,10 +22,10 @@ export class ProvincesService {
 
   /** Once the list is held, a stream of it that does not end. */
   fetchProvinces(): Observable<readonly Province[]> {
-    if (this.query.getCount() > 0) return this.query.provinces$;
+    if (provincesQuery.getCount() > 0) return provincesQuery.provinces$;
     return sentRequestBody(this.api.provinces()).pipe(
       map((body) => body?.provinces ?? []),
-      tap((provinces) => this.store.update(setEntities(provinces))),
+      tap((provinces) => provincesStore.update(setEntities(provinces))),
     );
   }
 
@@ -39,14 +36,14 @@ export class ProvincesService {
   private doLoad() {
     this.load$
       .pipe(
-        filter(() => this.query.getCount() === 0),
-        tap(() => this.store.update(setProp('isLoading', true))),
+        filter(() => provincesQuery.getCount() === 0),
+        tap(() => provincesStore.update(setProp('isLoading', true))),
         switchMap(() =>
           this.fetchProvinces().pipe(logFailure('error', 'Failed to fetch provinces due to:', [])),
         ),
       )
-      .subscribe(() => this.store.update(setProp('isLoading', false)));
+      .subscribe(() => provincesStore.update(setProp('isLoading', false)));
   }
 }
 
-export const provincesService = new ProvincesService(createProvincesApi(), provincesStore, provincesQuery);
+export const provincesService = new ProvincesService();

@@ -6,4 +6,3 @@ export const provincesStore = createStore<{ isLoading: boolean }, Province, stri
   initialState: { isLoading: false },
   idKey: 'provinceCode',
 });
-export type ProvincesStore = typeof provincesStore;

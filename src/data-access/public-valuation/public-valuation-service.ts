@@ -2,16 +2,12 @@ import { filter, mergeMap, type Observable, Subject, take } from 'rxjs';
 import { AddressType } from '@/api-client/enums';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
-import { type HttpClient, httpClient } from '@/platform/http/http-client';
+import { httpClient } from '@/platform/http/http-client';
 import { settings } from '@/settings';
 import { setActiveId, setProp, upsertEntities } from '@/state/entity-store';
 import { toPublicValuationData, type ValuationAnswer } from './public-valuation-data';
-import { type PublicValuationQuery, publicValuationQuery } from './public-valuation-query';
-import {
-  type PublicValuation,
-  type PublicValuationStore,
-  publicValuationStore,
-} from './public-valuation-store';
+import { publicValuationQuery } from './public-valuation-query';
+import { type PublicValuation, publicValuationStore } from './public-valuation-store';
 
 /** Plots and cooperative homes have no valuation of their own. */
 export const WITHOUT_VALUATION: readonly (AddressType | undefined)[] = [
@@ -27,11 +23,7 @@ export class PublicValuationService {
   private readonly load$ = new Subject<AddressModel | null | undefined>();
   private readonly inFlight = new Set<string>();
 
-  constructor(
-    private readonly http: HttpClient,
-    private readonly store: PublicValuationStore,
-    private readonly query: PublicValuationQuery,
-  ) {
+  constructor() {
     this.doLoad();
   }
 
@@ -43,8 +35,8 @@ export class PublicValuationService {
   /** Ends without a value when the address turns out to have no valuation; the store then says so. */
   fetchValuationData(address: AddressModel): Observable<PublicValuation | undefined> {
     const { addressID } = address;
-    if (this.query.hasEntity(addressID) || this.inFlight.has(addressID)) {
-      return this.query.selectEntity(addressID);
+    if (publicValuationQuery.hasEntity(addressID) || this.inFlight.has(addressID)) {
+      return publicValuationQuery.selectEntity(addressID);
     }
     this.inFlight.add(addressID);
     const valuation = this.lookUp(address).finally(() => this.inFlight.delete(addressID));
@@ -65,7 +57,7 @@ export class PublicValuationService {
       return undefined;
     }
     try {
-      const { data } = await this.http.get<ValuationAnswer[] | undefined>(
+      const { data } = await httpClient.get<ValuationAnswer[] | undefined>(
         `${settings.valuationOrigin}/api/vurdering?token=${settings.valuationToken}` +
           `&kommunekode=eq.0${municipality.municipalityCode}&bfenummer=eq.${propertyKey}`,
       );
@@ -83,7 +75,7 @@ export class PublicValuationService {
   }
 
   private activate(valuation: PublicValuation) {
-    this.store.update(
+    publicValuationStore.update(
       upsertEntities(valuation),
       setActiveId(valuation.addressID),
       setProp('isLoading', false),
@@ -96,7 +88,7 @@ export class PublicValuationService {
         filter((address) => !!address),
         filter((address) => this.isAddressTypeSupported(address) && !this.inFlight.has(address.addressID)),
         mergeMap((address) => {
-          this.store.update(setProp('isLoading', true));
+          publicValuationStore.update(setProp('isLoading', true));
           return this.fetchValuationData(address).pipe(take(1));
         }),
       )
@@ -106,8 +98,4 @@ export class PublicValuationService {
   }
 }
 
-export const publicValuationService = new PublicValuationService(
-  httpClient,
-  publicValuationStore,
-  publicValuationQuery,
-);
+export const publicValuationService = new PublicValuationService();

@@ -12,4 +12,3 @@ export const publicValuationStore = createStore<{ isLoading: boolean }, PublicVa
   initialState: { isLoading: false },
   idKey: 'addressID',
 });
-export type PublicValuationStore = typeof publicValuationStore;

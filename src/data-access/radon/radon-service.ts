@@ -1,11 +1,11 @@
 import { filter, map, mergeMap, type Observable, of, Subject } from 'rxjs';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
-import { type HttpClient, httpClient } from '@/platform/http/http-client';
+import { httpClient } from '@/platform/http/http-client';
 import { settings } from '@/settings';
 import { upsertEntities } from '@/state/entity-store';
-import { type RadonQuery, radonQuery } from './radon-query';
-import { type RadonRating, type RadonStore, radonStore } from './radon-store';
+import { radonQuery } from './radon-query';
+import { type RadonRating, radonStore } from './radon-store';
 
 export type RadonRequest = { addressID: string; coordinates?: { lon: number; lat: number } };
 
@@ -13,11 +13,7 @@ export type RadonRequest = { addressID: string; coordinates?: { lon: number; lat
 export class RadonService {
   private readonly load$ = new Subject<RadonRequest>();
 
-  constructor(
-    private readonly api: HttpClient,
-    private readonly store: RadonStore,
-    private readonly query: RadonQuery,
-  ) {
+  constructor() {
     this.doLoad();
   }
 
@@ -29,7 +25,7 @@ export class RadonService {
     if (!coordinates) return of({ addressID, rating: null });
     const { lon, lat } = coordinates;
     const url = `${settings.radonOrigin}/postgrest/rpc/radonklassebylonlat?token=${settings.valuationToken}&lon=${lon}&lat=${lat}`;
-    return sentRequestBody(this.api.get<string>(url, { responseType: 'text' })).pipe(
+    return sentRequestBody(httpClient.get<string>(url, { responseType: 'text' })).pipe(
       map((text) => ({ addressID, rating: toRating(text) })),
     );
   }
@@ -37,7 +33,7 @@ export class RadonService {
   private doLoad() {
     this.load$
       .pipe(
-        filter(({ addressID }) => !this.query.hasEntity(addressID)),
+        filter(({ addressID }) => !radonQuery.hasEntity(addressID)),
         mergeMap(({ addressID, coordinates }) =>
           this.fetchRadonRating({ addressID, coordinates }).pipe(
             logFailure(
@@ -48,7 +44,7 @@ export class RadonService {
           ),
         ),
       )
-      .subscribe((rating) => this.store.update(upsertEntities(rating)));
+      .subscribe((rating) => radonStore.update(upsertEntities(rating)));
   }
 }
 
@@ -57,4 +53,4 @@ function toRating(text?: string): number | null {
   return Number.isNaN(rating) ? null : rating;
 }
 
-export const radonService = new RadonService(httpClient, radonStore, radonQuery);
+export const radonService = new RadonService();

@@ -8,4 +8,3 @@ export const radonStore = createStore<object, RadonRating>({
   initialState: {},
   idKey: 'addressID',
 });
-export type RadonStore = typeof radonStore;

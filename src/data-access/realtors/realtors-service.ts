@@ -1,6 +1,5 @@
 import { catchError, map, type Observable, of, switchMap, tap } from 'rxjs';
 import { createRealtorsApi } from '@/api-client/setup/factories';
-import type { RealtorsApi } from '@/api-client/tags';
 import { isServer } from '@/data-access/utils/is-server';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 import { createRealtor, type RealtorModel } from '@/domain/domain-realtors/create-realtor';
@@ -14,10 +13,12 @@ import {
   calcTotalTimeOnMarket,
   getTotalStatItem,
 } from './realtor-totals';
-import { type RealtorsQuery, realtorsQuery } from './realtors-query';
-import { type RealtorsStore, realtorsStore } from './realtors-store';
+import { realtorsQuery } from './realtors-query';
+import { realtorsStore } from './realtors-store';
 
 export class RealtorsService {
+  private readonly api = createRealtorsApi();
+
   readonly getTotalStatItem = getTotalStatItem;
   readonly calcTotalSoldCount = calcTotalSoldCount;
   readonly calcTotalPresaleAmount = calcTotalPresaleAmount;
@@ -26,21 +27,15 @@ export class RealtorsService {
   readonly calcTotalPriceChangePercentage = calcTotalPriceChangePercentage;
   readonly calcTotalPerAreaPrice = calcTotalPerAreaPrice;
 
-  constructor(
-    private readonly store: RealtorsStore,
-    private readonly query: RealtorsQuery,
-    private readonly api: RealtorsApi,
-  ) {}
-
   loadOrFetch(realtorID: string): Observable<RealtorModel | null | undefined> {
-    if (isServer || !this.query.hasEntity(realtorID)) return this.fetch(realtorID);
-    this.store.update(setActiveId(realtorID), setProp('loading', false));
-    return this.query.active$;
+    if (isServer || !realtorsQuery.hasEntity(realtorID)) return this.fetch(realtorID);
+    realtorsStore.update(setActiveId(realtorID), setProp('loading', false));
+    return realtorsQuery.active$;
   }
 
   /** Never fails: the store tells of a failure. */
   fetch(realtorID: string): Observable<RealtorModel | null> {
-    this.store.update(setProp('loading', true));
+    realtorsStore.update(setProp('loading', true));
     return sentRequestBody(this.api.realtorsRealtorID({ realtorID })).pipe(
       catchError((error) => this.noteFailure(error, `Failed to fetch realtor with ID "${realtorID}"`)),
       switchMap((realtor) =>
@@ -52,21 +47,21 @@ export class RealtorsService {
         ),
       ),
       tap((realtor) => {
-        if (realtor) this.store.update(addEntities(realtor), setActiveId(realtor.realtorID));
-        this.store.update(setProp('loading', false));
+        if (realtor) realtorsStore.update(addEntities(realtor), setActiveId(realtor.realtorID));
+        realtorsStore.update(setProp('loading', false));
       }),
     );
   }
 
   /** The offices of one chain take the place of all realtors that are held. */
   fetchByRealtorBranchName(realtorBranchName: string): Observable<RealtorModel[]> {
-    this.store.update(setProp('loading', true));
+    realtorsStore.update(setProp('loading', true));
     return sentRequestBody(this.api.getRealtorsByBranch({ realtorBranchName })).pipe(
       catchError((error) =>
         this.noteFailure(error, `Failed to fetch realtors with branch name "${realtorBranchName}"`),
       ),
       map((realtors) => (realtors ?? []).map((realtor) => createRealtor(realtor))),
-      tap((realtors) => this.store.update(setEntities(realtors), setProp('loading', false))),
+      tap((realtors) => realtorsStore.update(setEntities(realtors), setProp('loading', false))),
     );
   }
 
@@ -82,9 +77,9 @@ export class RealtorsService {
 
   private noteFailure(error: unknown, text: string): Observable<undefined> {
     console.warn(error);
-    this.store.update(setProps({ error: text, loading: false }));
+    realtorsStore.update(setProps({ error: text, loading: false }));
     return of(undefined);
   }
 }
 
-export const realtorsService = new RealtorsService(realtorsStore, realtorsQuery, createRealtorsApi());
+export const realtorsService = new RealtorsService();

@@ -8,4 +8,3 @@ export const realtorsStore = createStore<RealtorsProps, RealtorModel>({
   initialState: { loading: false, error: null },
   idKey: 'realtorID',
 });
-export type RealtorsStore = typeof realtorsStore;

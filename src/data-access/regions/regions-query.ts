@@ -1,20 +1,15 @@
-import type { Observable } from 'rxjs';
-import { type DanishRegion, type RegionsStore, regionsStore } from './regions-store';
+import { type DanishRegion, regionsStore } from './regions-store';
 
 export class RegionsQuery {
-  readonly regions$: Observable<readonly DanishRegion[]>;
-
-  constructor(private readonly store: RegionsStore) {
-    this.regions$ = store.entities$;
-  }
+  readonly regions$ = regionsStore.entities$;
 
   getRegions(): DanishRegion[] {
-    return [...this.store.value.entities.values()];
+    return [...regionsStore.value.entities.values()];
   }
 
   getCount(): number {
-    return this.store.getCount();
+    return regionsStore.getCount();
   }
 }
 
-export const regionsQuery = new RegionsQuery(regionsStore);
+export const regionsQuery = new RegionsQuery();

@@ -1,7 +1,7 @@
 import { filter, type Observable, of, Subject, switchMap } from 'rxjs';
 import { setEntities } from '@/state/entity-store';
-import { type RegionsQuery, regionsQuery } from './regions-query';
-import { type DanishRegion, type RegionsStore, regionsStore } from './regions-store';
+import { regionsQuery } from './regions-query';
+import { type DanishRegion, regionsStore } from './regions-store';
 
 const REGIONS: readonly DanishRegion[] = [
   { name: 'Region Hovedstaden', slug: 'region-hovedstaden' },
@@ -14,10 +14,7 @@ const REGIONS: readonly DanishRegion[] = [
 export class RegionsService {
   private readonly load$ = new Subject<void>();
 
-  constructor(
-    private readonly store: RegionsStore,
-    private readonly query: RegionsQuery,
-  ) {
+  constructor() {
     this.doLoad();
   }
 
@@ -32,11 +29,11 @@ export class RegionsService {
   private doLoad() {
     this.load$
       .pipe(
-        filter(() => this.query.getCount() === 0),
+        filter(() => regionsQuery.getCount() === 0),
         switchMap(() => this.fetchRegions()),
       )
-      .subscribe((regions) => this.store.update(setEntities(regions)));
+      .subscribe((regions) => regionsStore.update(setEntities(regions)));
   }
 }
 
-export const regionsService = new RegionsService(regionsStore, regionsQuery);
+export const regionsService = new RegionsService();

@@ -7,4 +7,3 @@ export const regionsStore = createStore<object, DanishRegion>({
   initialState: {},
   idKey: 'slug',
 });
-export type RegionsStore = typeof regionsStore;

@@ -5,7 +5,7 @@ import { sentRequest } from '@/data-access/utils/sent-request';
 import type { BoundingBox } from '@/domain/search/search-filters';
 
 export class BboxService {
-  constructor(private readonly api: MiscellaneousApi) {}
+  private readonly api = createMiscellaneousApi();
 
   /** The box round all of the named places; empty when the backend knows none. */
   fetchBbox(places: Parameters<MiscellaneousApi['aggregateBbox']>[0]): Observable<BoundingBox | []> {
@@ -13,4 +13,4 @@ export class BboxService {
   }
 }
 
-export const bboxService = new BboxService(createMiscellaneousApi());
+export const bboxService = new BboxService();

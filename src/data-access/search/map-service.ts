@@ -3,11 +3,10 @@ import type { Address } from '@/api-client/records/address';
 import type { Case } from '@/api-client/records/case';
 import type { AddressesPage, CasesPage } from '@/api-client/records/search-page';
 import { createAddressesApi, createCasesApi } from '@/api-client/setup/factories';
-import type { AddressesApi, CasesApi } from '@/api-client/tags';
 import { abortableRequest } from '@/data-access/utils/abortable-request';
 import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
 import { setEntities, setProp, setProps } from '@/state/entity-store';
-import { type MapPinRecord, type MapStore, mapStore } from './map-store';
+import { type MapPinRecord, mapStore } from './map-store';
 import {
   toSearchMapAddressesRequest,
   toSearchMapCasesRequest,
@@ -17,11 +16,8 @@ import { defaultSearchCasesSorting, defaultSearchRentalsSorting } from './search
 
 /** Whichever search is answered last, its pins replace all others. */
 export class MapService {
-  constructor(
-    private readonly store: MapStore,
-    private readonly casesApi: CasesApi,
-    private readonly addressesApi: AddressesApi,
-  ) {}
+  private readonly casesApi = createCasesApi();
+  private readonly addressesApi = createAddressesApi();
 
   searchCases(
     filters: Partial<SearchFilters>,
@@ -60,15 +56,15 @@ export class MapService {
   }
 
   setEntities(records: readonly (Case | Address)[]): void {
-    this.store.update(setEntities(this.toEntities(records)));
+    mapStore.update(setEntities(this.toEntities(records)));
   }
 
   clearMapPins(): void {
-    this.store.update(setEntities([]), setProps({ totalHits: 0, bbox: undefined }));
+    mapStore.update(setEntities([]), setProps({ totalHits: 0, bbox: undefined }));
   }
 
   setBbox(bbox: BoundingBox): void {
-    this.store.update(setProp('bbox', bbox));
+    mapStore.update(setProp('bbox', bbox));
   }
 
   toEntities(records: readonly (Case | Address)[] = []): MapPinRecord[] {
@@ -79,8 +75,8 @@ export class MapService {
   }
 
   private showPins(records?: readonly (Case | Address)[], totalHits?: number) {
-    this.store.update(setEntities(this.toEntities(records)), setProp('totalHits', totalHits));
+    mapStore.update(setEntities(this.toEntities(records)), setProp('totalHits', totalHits));
   }
 }
 
-export const mapService = new MapService(mapStore, createCasesApi(), createAddressesApi());
+export const mapService = new MapService();

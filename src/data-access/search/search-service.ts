@@ -10,12 +10,11 @@ import {
   createRealtorsApi,
   createRentalsApi,
 } from '@/api-client/setup/factories';
-import type { AddressesApi, CasesApi, PreviewsApi, RealtorsApi, RentalsApi } from '@/api-client/tags';
 import { abortableRequest } from '@/data-access/utils/abortable-request';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { allSoldAddressTypes } from '@/domain/shared-constants/address-types/address-type-lists';
 import { addEntities, setProp } from '@/state/entity-store';
-import { type SearchQuery, searchQuery } from './search-query';
+import { searchQuery } from './search-query';
 import { type SearchRealtorsFilters, toSearchRealtorsRequest } from './search-realtors-request';
 import {
   toSearchAddressesRequest,
@@ -42,7 +41,7 @@ import {
   defaultSearchRentalsSorting,
   type SearchSorting,
 } from './search-sorting';
-import { type SearchEntity, type SearchStore, searchStore } from './search-store';
+import { type SearchEntity, searchStore } from './search-store';
 import { toAddressTypesParam } from './to-address-types-param';
 import { toSearchGeoLocationsRequest } from './to-search-geo-locations-request';
 
@@ -54,6 +53,13 @@ type HasherFn = (text: string) => string;
  * one result, or fails with the error of its request.
  */
 export class SearchService {
+  readonly searchQuery = searchQuery;
+  private readonly casesApi = createCasesApi();
+  private readonly realtorsApi = createRealtorsApi();
+  private readonly addressesApi = createAddressesApi();
+  private readonly rentalsApi = createRentalsApi();
+  private readonly previewsApi = createPreviewsApi();
+
   readonly toSearchCasesResult = toSearchCasesResult;
   readonly toSearchListCasesResult = toSearchCasesResult;
   readonly toSearchRentalsResult = toSearchRentalsResult;
@@ -64,16 +70,6 @@ export class SearchService {
   readonly toSearchAddressesRequest = toSearchAddressesRequest;
 
   private hasherFn?: HasherFn;
-
-  constructor(
-    private readonly store: SearchStore,
-    readonly searchQuery: SearchQuery,
-    private readonly casesApi: CasesApi,
-    private readonly realtorsApi: RealtorsApi,
-    private readonly addressesApi: AddressesApi,
-    private readonly rentalsApi: RentalsApi,
-    private readonly previewsApi: PreviewsApi,
-  ) {}
 
   /** Keeps the keys of the stored results short. Equal texts must give equal hashes, others never in practice. */
   setHasherFn(hasherFn: HasherFn): void {
@@ -232,7 +228,7 @@ export class SearchService {
   }
 
   getCachedSearch(filters: Filters): SearchEntity | undefined {
-    return this.store.getEntity(this.getSearchHash(filters));
+    return searchStore.getEntity(this.getSearchHash(filters));
   }
 
   upsertSearchResults(filters: Filters, cases: Case[], totalHits: number): void {
@@ -244,7 +240,7 @@ export class SearchService {
     const held = this.getCachedSearch(filters);
     if (!held) return;
     const listed = firstCase ? [firstCase, ...cases] : cases;
-    this.store.update(addEntities({ ...held, result: { totalHits: listed.length, cases: listed } }));
+    searchStore.update(addEntities({ ...held, result: { totalHits: listed.length, cases: listed } }));
   }
 
   convertToSearchEntity({ filters, result }: { filters: Filters; result: SearchCasesResult }): SearchEntity {
@@ -252,7 +248,7 @@ export class SearchService {
   }
 
   private rememberText(text: string) {
-    this.store.update(setProp('query', text));
+    searchStore.update(setProp('query', text));
   }
 
   /** Looks for a stored result when it is called, not when the stream is subscribed. */
@@ -269,16 +265,8 @@ export class SearchService {
   }
 
   private storeResult(filters: Filters, result: SearchCasesResult) {
-    this.store.update(addEntities(this.convertToSearchEntity({ filters, result })));
+    searchStore.update(addEntities(this.convertToSearchEntity({ filters, result })));
   }
 }
 
-export const searchService = new SearchService(
-  searchStore,
-  searchQuery,
-  createCasesApi(),
-  createRealtorsApi(),
-  createAddressesApi(),
-  createRentalsApi(),
-  createPreviewsApi(),
-);
+export const searchService = new SearchService();

@@ -8,4 +8,3 @@ export const searchStore = createStore<{ query: string }, SearchEntity>({
   name: 'search',
   initialState: { query: '' },
 });
-export type SearchStore = typeof searchStore;

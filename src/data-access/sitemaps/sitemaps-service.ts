@@ -1,10 +1,9 @@
 import type { Observable } from 'rxjs';
 import { createSitempsApi } from '@/api-client/setup/factories';
-import type { SitemapsApi } from '@/api-client/tags';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 
 export class SitemapsService {
-  constructor(private readonly api: SitemapsApi) {}
+  private readonly api = createSitempsApi();
 
   fetchSitemapIndex(): Observable<unknown> {
     return sentRequestBody(this.api.sitemapIndex());
@@ -15,4 +14,4 @@ export class SitemapsService {
   }
 }
 
-export const sitemapsService = new SitemapsService(createSitempsApi());
+export const sitemapsService = new SitemapsService();

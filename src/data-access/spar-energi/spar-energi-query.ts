@@ -1,28 +1,24 @@
-import { map, type Observable } from 'rxjs';
-import { type SparEnergiRecommendation, type SparEnergiStore, sparEnergiStore } from './spar-energi-store';
+import { map } from 'rxjs';
+import { type SparEnergiRecommendation, sparEnergiStore } from './spar-energi-store';
 
 export class SparEnergiQuery {
-  readonly isLoading$: Observable<boolean>;
-  readonly hasOverview$: Observable<boolean>;
-  readonly energyLabelRecommendation$: Observable<SparEnergiRecommendation | undefined>;
-
-  constructor(private readonly store: SparEnergiStore) {
-    this.isLoading$ = store.select(({ isLoading }) => isLoading);
-    this.hasOverview$ = store.select(({ hasOverview }) => hasOverview);
-    this.energyLabelRecommendation$ = store.entities$.pipe(map(([recommendation]) => recommendation));
-  }
+  readonly isLoading$ = sparEnergiStore.select(({ isLoading }) => isLoading);
+  readonly hasOverview$ = sparEnergiStore.select(({ hasOverview }) => hasOverview);
+  readonly energyLabelRecommendation$ = sparEnergiStore.entities$.pipe(
+    map(([recommendation]) => recommendation),
+  );
 
   getCount(): number {
-    return this.store.getCount();
+    return sparEnergiStore.getCount();
   }
 
   hasEntity(addressID: string): boolean {
-    return this.store.hasEntity(addressID);
+    return sparEnergiStore.hasEntity(addressID);
   }
 
   getEntity(addressID: string): SparEnergiRecommendation | undefined {
-    return this.store.getEntity(addressID);
+    return sparEnergiStore.getEntity(addressID);
   }
 }
 
-export const sparEnergiQuery = new SparEnergiQuery(sparEnergiStore);
+export const sparEnergiQuery = new SparEnergiQuery();

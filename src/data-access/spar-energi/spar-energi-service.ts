@@ -1,24 +1,21 @@
 import { filter, map, type Observable, of, Subject, switchMap, tap } from 'rxjs';
 import type { EnergyLabelRecommendation } from '@/api-client/records/energy-label';
 import { createAddressesApi } from '@/api-client/setup/factories';
-import type { AddressesApi } from '@/api-client/tags';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import { setEntities, setProp } from '@/state/entity-store';
-import { type SparEnergiQuery, sparEnergiQuery } from './spar-energi-query';
-import { type SparEnergiRecommendation, type SparEnergiStore, sparEnergiStore } from './spar-energi-store';
+import { sparEnergiQuery } from './spar-energi-query';
+import { type SparEnergiRecommendation, sparEnergiStore } from './spar-energi-store';
 
 const FOUND = 200;
 
 /** What better insulation and the like would make of the energy label of a home. */
 export class SparEnergiService {
+  private readonly api = createAddressesApi();
+
   private readonly load$ = new Subject<{ addressID: string; isPublic?: boolean }>();
 
-  constructor(
-    private readonly api: AddressesApi,
-    private readonly store: SparEnergiStore,
-    private readonly query: SparEnergiQuery,
-  ) {
+  constructor() {
     this.doLoad();
   }
 
@@ -28,7 +25,7 @@ export class SparEnergiService {
   }
 
   fetchEnergyLabel(addressID: string): Observable<SparEnergiRecommendation | undefined> {
-    const held = this.query.getEntity(addressID);
+    const held = sparEnergiQuery.getEntity(addressID);
     if (held) return of(held);
     return sentRequest(this.api.getEnergyLabelRecommendation({ addressID })).pipe(
       map(({ status, data }) =>
@@ -53,7 +50,7 @@ export class SparEnergiService {
     this.load$
       .pipe(
         filter(({ isPublic }) => isPublic === true),
-        tap(() => this.store.update(setProp('isLoading', true))),
+        tap(() => sparEnergiStore.update(setProp('isLoading', true))),
         switchMap(({ addressID }) =>
           this.fetchEnergyLabel(addressID).pipe(
             logFailure(
@@ -65,14 +62,11 @@ export class SparEnergiService {
         ),
       )
       .subscribe((recommendation) => {
-        if (recommendation) this.store.update(setEntities([recommendation]), setProp('isLoading', false));
-        else this.store.update(setProp('isLoading', false));
+        if (recommendation)
+          sparEnergiStore.update(setEntities([recommendation]), setProp('isLoading', false));
+        else sparEnergiStore.update(setProp('isLoading', false));
       });
   }
 }
 
-export const sparEnergiService = new SparEnergiService(
-  createAddressesApi(),
-  sparEnergiStore,
-  sparEnergiQuery,
-);
+export const sparEnergiService = new SparEnergiService();

@@ -16,4 +16,3 @@ export const sparEnergiStore = createStore<
   initialState: { isLoading: false, hasOverview: false },
   idKey: 'addressID',
 });
-export type SparEnergiStore = typeof sparEnergiStore;

@@ -1,13 +1,12 @@
 import { map, type Observable } from 'rxjs';
 import type { NotificationSearchCases, UserNotification } from '@/api-client/records/notification';
 import { createUserNotificationsApi } from '@/api-client/setup/factories';
-import type { NotificationsApi } from '@/api-client/tags';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 
 /** News about the signed-in user's saved homes and searches. Every operation sends its request at once. */
 export class UserNotificationsService {
-  constructor(private readonly notificationsApi: NotificationsApi) {}
+  private readonly notificationsApi = createUserNotificationsApi();
 
   /** The only operation that passes its failure on. */
   fetchUserNotifications(): Observable<UserNotification[]> {
@@ -41,4 +40,4 @@ export class UserNotificationsService {
   }
 }
 
-export const userNotificationsService = new UserNotificationsService(createUserNotificationsApi());
+export const userNotificationsService = new UserNotificationsService();

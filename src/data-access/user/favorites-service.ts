@@ -14,7 +14,6 @@ import {
 import type { CasePreview } from '@/api-client/records/case-preview';
 import type { FavoriteFolder, FavoriteItemFolder } from '@/api-client/records/user';
 import { createUsersApi } from '@/api-client/setup/factories';
-import type { UsersApi } from '@/api-client/tags';
 import { askAgain } from '@/data-access/utils/ask-again';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest, sentRequestBody } from '@/data-access/utils/sent-request';
@@ -29,10 +28,10 @@ import {
   toFavoriteAddress,
   toFavoriteCasePreview,
 } from './favorite';
-import { type FavoritesQuery, favoritesQuery } from './favorites-query';
+import { favoritesQuery } from './favorites-query';
 import { defaultFavoritesSorting, type FavoritesSorting } from './favorites-sorting';
-import { type FavoritesStore, favoritesStore } from './favorites-store';
-import { type UserQuery, userQuery } from './user-query';
+import { favoritesStore } from './favorites-store';
+import { userQuery } from './user-query';
 
 /** What is not given, or null, is left to the backend. */
 export type FavoritesParams = { page?: number } & {
@@ -46,14 +45,12 @@ export type FavoriteIDLists = { addressIDs: string[]; previewIDs: string[] };
  * changes when its stream hears of the success.
  */
 export class FavoritesService {
+  private readonly usersApi = createUsersApi();
+  readonly favoritesQuery = favoritesQuery;
+
   private readonly retryIDs$ = new Subject<void>();
 
-  constructor(
-    private readonly usersApi: UsersApi,
-    private readonly store: FavoritesStore,
-    readonly favoritesQuery: FavoritesQuery,
-    private readonly userQuery: UserQuery,
-  ) {
+  constructor() {
     this.doFollowUser();
   }
 
@@ -61,7 +58,7 @@ export class FavoritesService {
     return sentRequest(this.usersApi.getUserFavoriteIDs()).pipe(
       map(({ status, data }) => (status === 200 ? data : undefined)),
       map((data) => ({ addressIDs: data?.addressIDs ?? [], previewIDs: data?.previewIDs ?? [] })),
-      tap((ids) => this.store.update(setProps(ids))),
+      tap((ids) => favoritesStore.update(setProps(ids))),
     );
   }
 
@@ -75,7 +72,7 @@ export class FavoritesService {
     params: FavoritesParams = { page: 1 },
     sorting: FavoritesSorting = defaultFavoritesSorting,
   ): Observable<Favorite[]> {
-    this.store.update(setProp('isLoading', true));
+    favoritesStore.update(setProp('isLoading', true));
     const { page, onMarket, sold, rent, preview, perPage, sortBy, sortAscending } = params;
     return sentRequest(
       this.usersApi.getUserFavoritesV2({
@@ -100,7 +97,10 @@ export class FavoritesService {
         hasLoadFailed: !data,
       })),
       tap(({ favorites, totalHits, hasLoadFailed }) =>
-        this.store.update(setEntities(favorites), setProps({ totalHits, hasLoadFailed, isLoading: false })),
+        favoritesStore.update(
+          setEntities(favorites),
+          setProps({ totalHits, hasLoadFailed, isLoading: false }),
+        ),
       ),
       map(({ favorites }) => favorites),
     );
@@ -108,7 +108,7 @@ export class FavoritesService {
 
   /** Never ends: gives the saved addresses of the page whenever it changes. */
   fetchFavoriteAddresses(): Observable<SavedAddress[]> {
-    return this.favoritesQuery.favorites$.pipe(
+    return favoritesQuery.favorites$.pipe(
       map((favorites) => favorites.filter(isFavoriteAddress).map(({ address }) => address)),
     );
   }
@@ -130,15 +130,20 @@ export class FavoritesService {
   /** Whether to save or to remove is decided by what is saved at the moment of the call. */
   toggleFavoriteAddress<Saved extends SavedAddress>(address: Saved): Observable<Saved> {
     const { addressID } = address;
-    if (this.favoritesQuery.hasAddress(addressID)) {
+    if (favoritesQuery.hasAddress(addressID)) {
       return sentRequest(this.usersApi.userFavoriteAddressDelete({ addressID })).pipe(
-        tap(() => this.store.update(deleteEntities(addressID), setProp('addressIDs', without(addressID)))),
+        tap(() =>
+          favoritesStore.update(deleteEntities(addressID), setProp('addressIDs', without(addressID))),
+        ),
         map(() => address),
       );
     }
     return sentRequest(this.usersApi.userFavoriteAddressPut({ addressID })).pipe(
       tap(() =>
-        this.store.update(addEntities(toFavoriteAddress(address)), setProp('addressIDs', adding(addressID))),
+        favoritesStore.update(
+          addEntities(toFavoriteAddress(address)),
+          setProp('addressIDs', adding(addressID)),
+        ),
       ),
       map(() => address),
     );
@@ -146,15 +151,17 @@ export class FavoritesService {
 
   toggleFavoriteCasePreview(preview: CasePreview): Observable<CasePreview> {
     const { previewID } = preview;
-    if (this.favoritesQuery.hasPreview(previewID)) {
+    if (favoritesQuery.hasPreview(previewID)) {
       return sentRequest(this.usersApi.userFavoritePreviewDelete({ previewID })).pipe(
-        tap(() => this.store.update(deleteEntities(previewID), setProp('previewIDs', without(previewID)))),
+        tap(() =>
+          favoritesStore.update(deleteEntities(previewID), setProp('previewIDs', without(previewID))),
+        ),
         map(() => preview),
       );
     }
     return sentRequest(this.usersApi.userFavoritePreviewPut({ previewID })).pipe(
       tap(() =>
-        this.store.update(
+        favoritesStore.update(
           addEntities(toFavoriteCasePreview(preview)),
           setProp('previewIDs', adding(previewID)),
         ),
@@ -173,7 +180,7 @@ export class FavoritesService {
     return sentRequest(
       this.usersApi.updateUserFavoriteAddressData({ addressID, favoriteAddress: { note } }),
     ).pipe(
-      tap(() => this.store.update(setEntities([toFavoriteAddress(noted, note)]))),
+      tap(() => favoritesStore.update(setEntities([toFavoriteAddress(noted, note)]))),
       map(() => noted),
     );
   }
@@ -185,13 +192,13 @@ export class FavoritesService {
     return sentRequest(
       this.usersApi.updateUserFavoritePreviewData({ previewID, favoritePreview: { note } }),
     ).pipe(
-      tap(() => this.store.update(setEntities([toFavoriteCasePreview(noted, note)]))),
+      tap(() => favoritesStore.update(setEntities([toFavoriteCasePreview(noted, note)]))),
       map(() => noted),
     );
   }
 
   setCompare(compare: readonly unknown[]): void {
-    this.store.update(setProp('compare', compare));
+    favoritesStore.update(setProp('compare', compare));
   }
 
   clearCompare(): void {
@@ -201,7 +208,7 @@ export class FavoritesService {
   fetchFolders(): Observable<FavoriteFolder[]> {
     return sentRequest(this.usersApi.getItemsFromAllUserFolders()).pipe(
       map(({ data }) => data ?? []),
-      tap((folders) => this.store.update(setProp('folders', folders))),
+      tap((folders) => favoritesStore.update(setProp('folders', folders))),
     );
   }
 
@@ -234,7 +241,7 @@ export class FavoritesService {
   }
 
   private doFollowUser() {
-    this.userQuery.user$
+    userQuery.user$
       .pipe(
         switchMap((user) => {
           if (user) {
@@ -244,7 +251,7 @@ export class FavoritesService {
               take(1),
             );
           }
-          this.store.update(reset());
+          favoritesStore.update(reset());
           return EMPTY;
         }),
       )
@@ -273,9 +280,4 @@ function answerOrNone<Data>(request: Promise<HttpResponse<Data>>, message: strin
   return sentRequestBody(request).pipe(logFailure('error', message));
 }
 
-export const favoritesService = new FavoritesService(
-  createUsersApi(),
-  favoritesStore,
-  favoritesQuery,
-  userQuery,
-);
+export const favoritesService = new FavoritesService();

@@ -29,5 +29,3 @@ export const favoritesStore = createStore<FavoritesState, Favorite>({
     previewIDs: [],
   },
 });
-
-export type FavoritesStore = typeof favoritesStore;

@@ -28,5 +28,3 @@ export const userStore = createStore<UserState>({
     errorCode: '',
   },
 });
-
-export type UserStore = typeof userStore;

@@ -1,12 +1,7 @@
-import type { Observable } from 'rxjs';
-import { type UserTokensStore, userTokensStore } from './user-tokens-store';
+import { userTokensStore } from './user-tokens-store';
 
 export class UserTokensQuery {
-  readonly deleted$: Observable<boolean | undefined>;
-
-  constructor(store: UserTokensStore) {
-    this.deleted$ = store.select(({ deleted }) => deleted);
-  }
+  readonly deleted$ = userTokensStore.select(({ deleted }) => deleted);
 }
 
-export const userTokensQuery = new UserTokensQuery(userTokensStore);
+export const userTokensQuery = new UserTokensQuery();

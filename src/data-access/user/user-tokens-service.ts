@@ -1,23 +1,21 @@
 import { Subject, switchMap } from 'rxjs';
 import { createUsersApi } from '@/api-client/setup/factories';
-import type { UsersApi } from '@/api-client/tags';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import { setProp } from '@/state/entity-store';
-import { type UserTokensStore, userTokensStore } from './user-tokens-store';
+import { userTokensStore } from './user-tokens-store';
 
 /**
  * Tells the backend which devices get the signed-in user's push messages. Of several tokens in a row
  * only the answer to the last one counts.
  */
 export class UserTokensService {
+  private readonly usersApi = createUsersApi();
+
   private readonly store$ = new Subject<string>();
   private readonly delete$ = new Subject<string>();
 
-  constructor(
-    private readonly usersApi: UsersApi,
-    private readonly userTokensStore: UserTokensStore,
-  ) {
+  constructor() {
     this.doStore();
     this.doDelete();
   }
@@ -65,8 +63,8 @@ export class UserTokensService {
   }
 
   private setDeleted(deleted?: boolean) {
-    this.userTokensStore.update(setProp('deleted', deleted));
+    userTokensStore.update(setProp('deleted', deleted));
   }
 }
 
-export const userTokensService = new UserTokensService(createUsersApi(), userTokensStore);
+export const userTokensService = new UserTokensService();

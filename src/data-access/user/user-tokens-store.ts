@@ -9,5 +9,3 @@ export const userTokensStore = createStore<UserTokensState>({
   name: 'userTokens',
   initialState: { deleted: undefined },
 });
-
-export type UserTokensStore = typeof userTokensStore;

@@ -17,8 +17,7 @@ import {
 import { SearchScope } from '@/api-client/enums';
 import type { UserProfile, UserUpdate } from '@/api-client/records/user';
 import { createUsersApi } from '@/api-client/setup/factories';
-import type { UsersApi } from '@/api-client/tags';
-import { type SearchService, searchService } from '@/data-access/search/search-service';
+import { searchService } from '@/data-access/search/search-service';
 import { askAgain } from '@/data-access/utils/ask-again';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
@@ -41,7 +40,7 @@ import { reset, setProp, setProps } from '@/state/entity-store';
 import { userSearchToSearchFilters } from './conversions/user-search-to-search-filters';
 import { createUser } from './create-user';
 import { type User, type UserCreator, UserProvider, UserStatus } from './user';
-import { type UserQuery, userQuery } from './user-query';
+import { userQuery } from './user-query';
 import {
   hasCountsFor,
   mergeCounts,
@@ -49,7 +48,7 @@ import {
   type UserSearchStatsIntervals,
   type UserSearchStatsMapper,
 } from './user-search-stats';
-import { type UserStore, userStore } from './user-store';
+import { userStore } from './user-store';
 
 export type CurrentUserInfo = [currentUser: AuthUser, attributes: UserAttributes];
 
@@ -71,15 +70,13 @@ const REDIRECT_PROVIDERS: Partial<Record<UserProvider, IdentityProvider>> = {
  * call did.
  */
 export class UsersService {
+  private readonly usersApi = createUsersApi();
+  readonly userQuery = userQuery;
+
   private readonly authListener$ = new Subject<AuthEvent>();
   private userCreatorFn?: UserCreator;
 
-  constructor(
-    private readonly usersApi: UsersApi,
-    private readonly userStore: UserStore,
-    readonly userQuery: UserQuery,
-    private readonly searchService: SearchService,
-  ) {
+  constructor() {
     identity.listen('auth', ({ payload }) => this.authListener$.next(payload.event));
     this.doAuthListener();
   }
@@ -111,7 +108,7 @@ export class UsersService {
       tap(([currentUser, attributes]) => this.keepUser(currentUser, attributes)),
       catchError((error) => {
         console.log('Failed to fetch user due to:', error);
-        const isJustOffline = isLostConnection(error) && this.userStore.value.user !== undefined;
+        const isJustOffline = isLostConnection(error) && userStore.value.user !== undefined;
         if (!isJustOffline) this.setStatus(UserStatus.Anonymous);
         return throwError(() => error);
       }),
@@ -170,48 +167,48 @@ export class UsersService {
   }
 
   signOut(): Observable<void> {
-    return this.load(() => identity.signOut()).pipe(tap(() => this.userStore.update(reset())));
+    return this.load(() => identity.signOut()).pipe(tap(() => userStore.update(reset())));
   }
 
   /** Deletes the account at the backend. The identity service still has to be told to sign out. */
   deleteUser(): Observable<unknown> {
     return sentRequest(this.usersApi.deleteUser()).pipe(
-      tap(() => this.userStore.update(reset())),
+      tap(() => userStore.update(reset())),
       map(({ data }) => data),
     );
   }
 
   setLoading(isLoading: boolean): void {
-    this.userStore.update(setProp('isLoading', isLoading));
+    userStore.update(setProp('isLoading', isLoading));
   }
 
   setError(error?: string): void {
-    this.userStore.update(setProp('error', error));
+    userStore.update(setProp('error', error));
   }
 
   setErrorCode(errorCode?: string): void {
-    this.userStore.update(setProp('errorCode', errorCode));
+    userStore.update(setProp('errorCode', errorCode));
   }
 
   setUser(user?: User): void {
-    this.userStore.update(setProp('user', user));
+    userStore.update(setProp('user', user));
   }
 
   setStatus(status: UserStatus): void {
-    this.userStore.update(setProp('status', status));
+    userStore.update(setProp('status', status));
   }
 
   /** Reads the profile and keeps its consent. */
   getUser(): Observable<UserProfile> {
     return sentRequest(this.usersApi.userProfile()).pipe(
       map(({ data }) => data),
-      tap(({ consent }) => this.userStore.update(setProp('consent', consent))),
+      tap(({ consent }) => userStore.update(setProp('consent', consent))),
     );
   }
 
   updateUser(userUpdate: UserUpdate): Observable<unknown> {
     return sentRequest(this.usersApi.updateUser({ userUpdate })).pipe(
-      tap(() => this.userStore.update(setProp('consent', (held) => userUpdate.consent ?? held))),
+      tap(() => userStore.update(setProp('consent', (held) => userUpdate.consent ?? held))),
       map(({ data }) => data),
     );
   }
@@ -302,7 +299,7 @@ export class UsersService {
   }
 
   getSearchStats({ searchID }: UserSearch): UserSearchStats | undefined {
-    return this.userStore.value.searches[searchID];
+    return userStore.value.searches[searchID];
   }
 
   /** Takes over the name and the query of a search whose hits may be counted already. */
@@ -316,7 +313,7 @@ export class UsersService {
   }
 
   private keepSearchStats(stats: UserSearchStats) {
-    this.userStore.update(setProp('searches', (held) => ({ ...held, [stats.searchID]: stats })));
+    userStore.update(setProp('searches', (held) => ({ ...held, [stats.searchID]: stats })));
   }
 
   private countHits(
@@ -341,8 +338,8 @@ export class UsersService {
   }
 
   private searchForTotal(filters: Partial<SearchFilters>): Observable<{ totalHits?: number }> {
-    if (filters.scope === 'rent') return this.searchService.searchListRentals(filters);
-    if (filters.scope === 'on_market') return this.searchService.searchListCases(filters);
+    if (filters.scope === 'rent') return searchService.searchListRentals(filters);
+    if (filters.scope === 'on_market') return searchService.searchListCases(filters);
     return of({ totalHits: 0 });
   }
 
@@ -361,16 +358,16 @@ export class UsersService {
   }
 
   private forgetUser() {
-    this.userStore.update(setProps({ user: undefined, consent: undefined, status: UserStatus.Anonymous }));
+    userStore.update(setProps({ user: undefined, consent: undefined, status: UserStatus.Anonymous }));
   }
 
   private keepUser(currentUser: AuthUser, attributes: UserAttributes) {
-    const { user, status } = this.userStore.value;
+    const { user, status } = userStore.value;
     if (user?.username !== currentUser.username) {
       // Whoever keeps something of the last user lets go of it now.
       if (user) this.forgetUser();
       const fetched = createUser(currentUser, attributes, this.userCreatorFn);
-      this.userStore.update(setProps({ user: fetched, status: UserStatus.LoggedIn }));
+      userStore.update(setProps({ user: fetched, status: UserStatus.LoggedIn }));
     } else if (status === UserStatus.Anonymous) {
       // An earlier fetch failed, though the user never signed out.
       this.setStatus(UserStatus.LoggedIn);
@@ -429,4 +426,4 @@ function toSubscriptionStatus(answer?: HttpResponse): SubscriptionStatus {
   return { status: answer?.status, data: answer?.data };
 }
 
-export const usersService = new UsersService(createUsersApi(), userStore, userQuery, searchService);
+export const usersService = new UsersService();

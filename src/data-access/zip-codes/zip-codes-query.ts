@@ -1,17 +1,11 @@
-import type { Observable } from 'rxjs';
-import type { ZipCode } from '@/api-client/records/location';
-import { type ZipCodesStore, zipCodesStore } from './zip-codes-store';
+import { zipCodesStore } from './zip-codes-store';
 
 export class ZipCodesQuery {
-  readonly zipCodes$: Observable<readonly ZipCode[]>;
-
-  constructor(private readonly store: ZipCodesStore) {
-    this.zipCodes$ = store.entities$;
-  }
+  readonly zipCodes$ = zipCodesStore.entities$;
 
   getCount(): number {
-    return this.store.getCount();
+    return zipCodesStore.getCount();
   }
 }
 
-export const zipCodesQuery = new ZipCodesQuery(zipCodesStore);
+export const zipCodesQuery = new ZipCodesQuery();

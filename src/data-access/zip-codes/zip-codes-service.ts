@@ -2,23 +2,20 @@ import { catchError, EMPTY, filter, map, type Observable, Subject, switchMap, ta
 import type { AddressType } from '@/api-client/enums';
 import type { ZipCode, ZipCodeRoad } from '@/api-client/records/location';
 import { createZipCodesApi } from '@/api-client/setup/factories';
-import type { ZipCodesApi } from '@/api-client/tags';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 import { setEntities } from '@/state/entity-store';
 import { findByZipCode } from './group-zip-codes';
-import { type ZipCodesQuery, zipCodesQuery } from './zip-codes-query';
-import { type ZipCodesStore, zipCodesStore } from './zip-codes-store';
+import { zipCodesQuery } from './zip-codes-query';
+import { zipCodesStore } from './zip-codes-store';
 
 export type ZipCodeRoads = { roads?: ZipCodeRoad[]; customRoads?: ZipCodeRoad[] };
 
 export class ZipCodesService {
+  private readonly zipCodesApi = createZipCodesApi();
+
   private readonly load$ = new Subject<void>();
 
-  constructor(
-    private readonly zipCodesApi: ZipCodesApi,
-    private readonly store: ZipCodesStore,
-    private readonly query: ZipCodesQuery,
-  ) {
+  constructor() {
     this.doLoad();
   }
 
@@ -28,10 +25,10 @@ export class ZipCodesService {
 
   /** Once the list is held, a stream of it that does not end. */
   fetchZipCodes(): Observable<readonly ZipCode[]> {
-    if (this.query.getCount() > 0) return this.query.zipCodes$;
+    if (zipCodesQuery.getCount() > 0) return zipCodesQuery.zipCodes$;
     return sentRequestBody(this.zipCodesApi.zipCodes()).pipe(
       map((body) => body?.zipCodes ?? []),
-      tap((zipCodes) => this.store.update(setEntities(zipCodes))),
+      tap((zipCodes) => zipCodesStore.update(setEntities(zipCodes))),
     );
   }
 
@@ -58,13 +55,13 @@ export class ZipCodesService {
 
   /** Looks among the zip codes that are held, without asking for them. */
   getByZipCode(value: number | string): ZipCode | undefined {
-    return findByZipCode([...this.store.value.entities.values()], value);
+    return findByZipCode([...zipCodesStore.value.entities.values()], value);
   }
 
   private doLoad() {
     this.load$
       .pipe(
-        filter(() => this.query.getCount() === 0),
+        filter(() => zipCodesQuery.getCount() === 0),
         switchMap(() =>
           this.fetchZipCodes().pipe(
             catchError((error) => {
@@ -78,4 +75,4 @@ export class ZipCodesService {
   }
 }
 
-export const zipCodesService = new ZipCodesService(createZipCodesApi(), zipCodesStore, zipCodesQuery);
+export const zipCodesService = new ZipCodesService();

@@ -6,4 +6,3 @@ export const zipCodesStore = createStore<object, ZipCode, number>({
   initialState: {},
   idKey: 'zipCode',
 });
-export type ZipCodesStore = typeof zipCodesStore;

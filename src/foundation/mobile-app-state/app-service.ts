@@ -6,7 +6,7 @@ import {
   checkAndroidNotificationPermission,
   requestAndroidNotificationPermission,
 } from './android-notification-permission';
-import { type AppStore, appStore } from './app-store';
+import { appStore } from './app-store';
 import { navigate } from './navigation-ref';
 
 export const SEARCH_INDEX_SCREEN_NAME = 'SearchIndex' satisfies RouteName;
@@ -19,8 +19,6 @@ type SearchServices = {
 export class AppService {
   private searchServices?: SearchServices;
 
-  constructor(private readonly store: AppStore) {}
-
   /** The search is built on top of the app's state, so the entry brings the two together. */
   setSearchServices(services: SearchServices): void {
     this.searchServices = services;
@@ -28,7 +26,7 @@ export class AppService {
 
   /** Every arrival at the start of the search begins a new one. */
   setCurrentScreen(name: string | undefined): void {
-    this.store.update(setProp('currentScreen', name));
+    appStore.update(setProp('currentScreen', name));
     if (name !== SEARCH_INDEX_SCREEN_NAME) return;
     this.searchServices?.userSearchesService.clearActiveSearch();
     this.searchServices?.mobileSearchService.resetFilters();
@@ -44,7 +42,7 @@ export class AppService {
   }
 
   setLoading(isLoading: boolean): void {
-    this.store.update(setProp('isLoading', isLoading));
+    appStore.update(setProp('isLoading', isLoading));
   }
 
   async requestAndroidNotificationPermission(): Promise<void> {
@@ -54,4 +52,4 @@ export class AppService {
   }
 }
 
-export const appService = new AppService(appStore);
+export const appService = new AppService();

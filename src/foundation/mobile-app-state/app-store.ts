@@ -10,4 +10,3 @@ export type MobileAppState = {
 export const initialProps: MobileAppState = { isLoading: true };
 
 export const appStore = createStore({ name: 'appMobile', initialState: initialProps });
-export type AppStore = typeof appStore;

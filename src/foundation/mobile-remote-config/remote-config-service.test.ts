@@ -1,16 +1,17 @@
 import { installDevice } from '@/platform/device/device';
 import { createMemoryRemoteConfig } from '@/platform/remote-config/memory-remote-config';
-import type { RemoteConfigValues } from '@/platform/remote-config/remote-config';
-import { createStore } from '@/state/entity-store';
-import { RemoteConfigService } from './remote-config-service';
+import { installRemoteConfig, type RemoteConfigValues } from '@/platform/remote-config/remote-config';
+import { reset } from '@/state/entity-store';
+import { remoteConfigService } from './remote-config-service';
 import { remoteConfigStore } from './remote-config-store';
 
 async function activateOn(appVersion: string, fetchValues: () => Promise<RemoteConfigValues>) {
   installDevice({ ...jest.requireActual('@/platform/device/device').device, appVersion });
-  const store = createStore({ name: 'test', initialState: { ...remoteConfigStore.initial } });
-  new RemoteConfigService(createMemoryRemoteConfig(fetchValues), store).activate();
+  installRemoteConfig(createMemoryRemoteConfig(fetchValues));
+  remoteConfigStore.update(reset());
+  remoteConfigService.activate();
   await new Promise(setImmediate);
-  return store.value;
+  return remoteConfigStore.value;
 }
 
 beforeEach(() => {

@@ -3,11 +3,11 @@ import gte from 'semver/functions/gte';
 import valid from 'semver/functions/valid';
 import { authConfig } from '@/domain/shared-constants/auth-config';
 import { device } from '@/platform/device/device';
-import { type RemoteConfig, remoteConfig } from '@/platform/remote-config/remote-config';
+import { remoteConfig } from '@/platform/remote-config/remote-config';
 import { setProps } from '@/state/entity-store';
 import { isIOS } from '../mobile-utils/platform-flags';
 import { DEFAULTS, RemoteConfigParam } from './remote-config-param';
-import { type RemoteConfigStore, remoteConfigStore } from './remote-config-store';
+import { remoteConfigStore } from './remote-config-store';
 
 /**
  * Decides from afar whether this version of the app may still be used. Whoever is told to update can't go on, so
@@ -16,10 +16,7 @@ import { type RemoteConfigStore, remoteConfigStore } from './remote-config-store
 export class RemoteConfigService {
   private readonly activate$ = new Subject<void>();
 
-  constructor(
-    private readonly client: RemoteConfig,
-    private readonly store: RemoteConfigStore,
-  ) {
+  constructor() {
     this.doFetchAndActivate();
   }
 
@@ -29,24 +26,24 @@ export class RemoteConfigService {
 
   isUsingMinVersion(): boolean {
     const { MinimumVersionIOS, MinimumVersionAndroid } = RemoteConfigParam;
-    const minimum = this.client.getString(isIOS ? MinimumVersionIOS : MinimumVersionAndroid);
+    const minimum = remoteConfig.getString(isIOS ? MinimumVersionIOS : MinimumVersionAndroid);
     const { appVersion } = device;
     return !valid(minimum) || !valid(appVersion) || gte(appVersion, minimum);
   }
 
   isUsingCorrectUserPoolId(): boolean {
-    const required = this.client.getString(RemoteConfigParam.RequiredUserPoolId);
+    const required = remoteConfig.getString(RemoteConfigParam.RequiredUserPoolId);
     return required === '' || required === authConfig.appClientId;
   }
 
   isHighlightedCasesEnabled(): boolean {
-    return this.client.getBoolean(RemoteConfigParam.FeatHighlightedCases);
+    return remoteConfig.getBoolean(RemoteConfigParam.FeatHighlightedCases);
   }
 
   private doFetchAndActivate() {
     this.activate$.pipe(switchMap(() => this.fetchAndActivate())).subscribe(() => {
-      console.log('[RemoteConfigService.doFetchAndActivate()] Remote Config:', this.client.getAll());
-      this.store.update(
+      console.log('[RemoteConfigService.doFetchAndActivate()] Remote Config:', remoteConfig.getAll());
+      remoteConfigStore.update(
         setProps({
           isUsingMinVersion: this.isUsingMinVersion(),
           isUsingCorrectUserPoolId: this.isUsingCorrectUserPoolId(),
@@ -58,8 +55,8 @@ export class RemoteConfigService {
 
   /** Gives a value each time that there may be something new: first what the device knows, then what was fetched. */
   private fetchAndActivate() {
-    const defaults = this.client.setDefaults(DEFAULTS);
-    const fetched = this.client.fetchAndActivate();
+    const defaults = remoteConfig.setDefaults(DEFAULTS);
+    const fetched = remoteConfig.fetchAndActivate();
     // Nobody hears of a failed fetch when the defaults have failed before it.
     fetched.catch(() => {});
     return concat(defaults, fetched).pipe(
@@ -71,4 +68,4 @@ export class RemoteConfigService {
   }
 }
 
-export const remoteConfigService = new RemoteConfigService(remoteConfig, remoteConfigStore);
+export const remoteConfigService = new RemoteConfigService();

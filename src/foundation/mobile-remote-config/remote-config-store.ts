@@ -5,4 +5,3 @@ export const remoteConfigStore = createStore({
   name: 'remoteConfig',
   initialState: { isUsingMinVersion: true, isUsingCorrectUserPoolId: true, isHighlightedCasesEnabled: true },
 });
-export type RemoteConfigStore = typeof remoteConfigStore;

@@ -2,7 +2,7 @@ import { delay, Subject } from 'rxjs';
 import { FlashMessageType } from '@/domain/shared-constants/flash-message';
 import { randomId } from '@/platform/random-id/random-id';
 import { deleteEntities, setEntities } from '@/state/entity-store';
-import { type FlashMessage, type ToastsStore, toastsStore } from './toasts-store';
+import { type FlashMessage, toastsStore } from './toasts-store';
 
 const CLOSE_AFTER_MS = 2500;
 
@@ -10,7 +10,7 @@ const CLOSE_AFTER_MS = 2500;
 export class ToastsService {
   private readonly close$ = new Subject<FlashMessage>();
 
-  constructor(private readonly store: ToastsStore) {
+  constructor() {
     // Each toast has its own time: a newer one neither shortens nor prolongs it.
     this.close$.pipe(delay(CLOSE_AFTER_MS)).subscribe((toast) => this.closeToast(toast));
   }
@@ -18,7 +18,7 @@ export class ToastsService {
   /** An error stays until somebody closes it; anything else leaves by itself. */
   showToast(message: Omit<FlashMessage, 'id'>): void {
     const toast = { ...message, id: randomId() };
-    this.store.update(setEntities([toast, ...this.store.value.entities.values()]));
+    toastsStore.update(setEntities([toast, ...toastsStore.value.entities.values()]));
     if (toast.type !== FlashMessageType.Error) this.close$.next(toast);
   }
 
@@ -31,8 +31,8 @@ export class ToastsService {
   }
 
   closeToast({ id }: Partial<FlashMessage>): void {
-    if (id && this.store.hasEntity(id)) this.store.update(deleteEntities(id));
+    if (id && toastsStore.hasEntity(id)) toastsStore.update(deleteEntities(id));
   }
 }
 
-export const toastsService = new ToastsService(toastsStore);
+export const toastsService = new ToastsService();

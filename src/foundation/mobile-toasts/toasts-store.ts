@@ -15,4 +15,3 @@ export type FlashMessage = {
 
 /** The newest toast comes first. */
 export const toastsStore = createStore<object, FlashMessage>({ name: 'mobileToasts', initialState: {} });
-export type ToastsStore = typeof toastsStore;

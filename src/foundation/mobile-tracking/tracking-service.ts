@@ -11,7 +11,7 @@ import {
   take,
 } from 'rxjs';
 import { UserStatus } from '@/data-access/user/user';
-import { type UserQuery, userQuery } from '@/data-access/user/user-query';
+import { userQuery } from '@/data-access/user/user-query';
 import { analytics } from '@/platform/analytics/analytics';
 import { trackingPermission } from '@/platform/tracking-permission/tracking-permission';
 import { isIOS } from '../mobile-utils/platform-flags';
@@ -28,7 +28,7 @@ export class TrackingService {
   private readonly initialized$ = new ReplaySubject<true>(1);
   private readonly enabled$ = new ReplaySubject<boolean>(1);
 
-  constructor(private readonly userQuery: UserQuery) {
+  constructor() {
     this.doIdentify();
     this.doSendEvents();
     this.readPermission();
@@ -49,11 +49,11 @@ export class TrackingService {
   }
 
   private doIdentify() {
-    this.userQuery.status$
+    userQuery.status$
       .pipe(
         filter((status) => status !== UserStatus.Pending),
         // Read anew for each status, so that nobody is taken for the user before them.
-        switchMap(() => this.userQuery.user$.pipe(take(1))),
+        switchMap(() => userQuery.user$.pipe(take(1))),
         map((user) => user?.hashedId ?? null),
       )
       .subscribe((userId) => {
@@ -126,4 +126,4 @@ function describe({ name, params }: AnalyticsEvent) {
   return `${name}, params: ${JSON.stringify(params)}`;
 }
 
-export const trackingService = new TrackingService(userQuery);
+export const trackingService = new TrackingService();

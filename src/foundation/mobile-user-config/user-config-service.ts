@@ -1,16 +1,10 @@
-import { catchError, delay, from, type Observable, of, ReplaySubject, Subject, switchMap } from 'rxjs';
+import { catchError, delay, from, of, ReplaySubject, Subject, switchMap } from 'rxjs';
 import { storage } from '@/platform/storage/storage';
 import { trackingPermission } from '@/platform/tracking-permission/tracking-permission';
 import { setProp, setProps } from '@/state/entity-store';
 import { localStorageKey, readLocalStorage } from '../mobile-hooks/local-storage';
 import { isIOS } from '../mobile-utils/platform-flags';
-import {
-  UserConfig,
-  type UserConfigState,
-  type UserConfigStore,
-  userConfigPersist,
-  userConfigStore,
-} from './user-config-store';
+import { UserConfig, type UserConfigState, userConfigPersist, userConfigStore } from './user-config-store';
 
 /** Where older versions of the app kept the answer to the question about cookies. */
 const OLD_CONSENT = 'askedAboutConsent';
@@ -21,42 +15,41 @@ export class UserConfigService {
   /** Keeps the newest until the stored state is there, which would replace it. */
   private readonly legacyState$ = new ReplaySubject<Partial<UserConfigState>>(1);
 
-  constructor(
-    private readonly store: UserConfigStore,
-    { initialized$ }: { initialized$: Observable<true> },
-  ) {
-    initialized$.subscribe(() => this.start());
+  constructor() {
+    userConfigPersist.initialized$.subscribe(() => this.start());
     this.doProcessCookiesConsent();
   }
 
   enqueue(item: UserConfig): void {
-    this.store.update(setProp('queue', (queue) => [...queue, item]));
+    userConfigStore.update(setProp('queue', (queue) => [...queue, item]));
   }
 
   /** Also leaves the screen to the next in the queue. */
   setTooltips(changed: Partial<UserConfigState['tooltips']>): void {
-    this.store.update(
+    userConfigStore.update(
       setProps(({ tooltips }) => ({ tooltips: { ...tooltips, ...changed }, active: undefined })),
     );
   }
 
   /** Also leaves the screen to the next in the queue. */
   setModals(changed: Partial<UserConfigState['modals']>): void {
-    this.store.update(setProps(({ modals }) => ({ modals: { ...modals, ...changed }, active: undefined })));
+    userConfigStore.update(
+      setProps(({ modals }) => ({ modals: { ...modals, ...changed }, active: undefined })),
+    );
   }
 
   setSearch(changed: Partial<UserConfigState['search']>): void {
-    this.store.update(setProp('search', (search) => ({ ...search, ...changed })));
+    userConfigStore.update(setProp('search', (search) => ({ ...search, ...changed })));
   }
 
   incrementTravelTimesCalculationsCount(): void {
-    this.store.update(
+    userConfigStore.update(
       setProp('travelTimes', ({ calculationsCount }) => ({ calculationsCount: calculationsCount + 1 })),
     );
   }
 
   resetTravelTimesCalculationsCount(): void {
-    this.store.update(setProp('travelTimes', { calculationsCount: 0 }));
+    userConfigStore.update(setProp('travelTimes', { calculationsCount: 0 }));
   }
 
   /** The user has accepted. */
@@ -70,8 +63,8 @@ export class UserConfigService {
   }
 
   private async start() {
-    this.legacyState$.subscribe((state) => this.store.update(setProps(state)));
-    this.store.update(
+    this.legacyState$.subscribe((state) => userConfigStore.update(setProps(state)));
+    userConfigStore.update(
       // Each start of the app queues the same items again, whether or not the last ones had their turn.
       setProp('queue', (queue) => [...new Set(queue)]),
       setProp('tooltips', (tooltips) => ({ ...tooltips, newsTab: tooltips.newsTab ?? true })),
@@ -86,7 +79,7 @@ export class UserConfigService {
     if (old) {
       this.setModals({ cookiesConsent: !old.consentApproved });
     } else {
-      this.store.update(
+      userConfigStore.update(
         setProps(({ modals, active }) => {
           const cookiesConsent = modals.cookiesConsent ?? true;
           const isAnswered = active === UserConfig.CookiesConsentModal && !cookiesConsent;
@@ -100,14 +93,14 @@ export class UserConfigService {
   }
 
   private processQueue() {
-    this.store
+    userConfigStore
       .selectProps('active', 'queue')
       // One tick later, so that items queued together are seen together.
       .pipe(delay(0))
       .subscribe(() => {
-        const { active, queue } = this.store.value;
+        const { active, queue } = userConfigStore.value;
         const [next, ...waiting] = queue;
-        if (!active && next) this.store.update(setProps({ active: next, queue: waiting }));
+        if (!active && next) userConfigStore.update(setProps({ active: next, queue: waiting }));
       });
   }
 
@@ -129,4 +122,4 @@ export class UserConfigService {
   }
 }
 
-export const userConfigService = new UserConfigService(userConfigStore, userConfigPersist);
+export const userConfigService = new UserConfigService();

@@ -29,7 +29,6 @@ const initialState: UserConfigState = {
 };
 
 export const userConfigStore = createStore({ name: 'userConfigMobile', initialState });
-export type UserConfigStore = typeof userConfigStore;
 
 export const userConfigPersist = persistStore(userConfigStore, {
   key: 'userConfigMobile@store',

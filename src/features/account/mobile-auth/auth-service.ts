@@ -17,16 +17,16 @@ import {
 } from 'rxjs';
 import type { UserConsent } from '@/api-client/records/user';
 import { UserProvider, UserStatus } from '@/data-access/user/user';
-import { type UserQuery, userQuery } from '@/data-access/user/user-query';
-import { type UsersService, usersService } from '@/data-access/user/users-service';
-import { type AppService, appService } from '@/foundation/mobile-app-state/app-service';
+import { userQuery } from '@/data-access/user/user-query';
+import { usersService } from '@/data-access/user/users-service';
+import { appService } from '@/foundation/mobile-app-state/app-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { whenNavigationReady } from '@/foundation/mobile-app-state/when-navigation-ready';
-import { type ToastsService, toastsService } from '@/foundation/mobile-toasts/toasts-service';
+import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { validateEmail } from '@/legacy-ui/tokens/validate-email';
 import { identity, isLostConnection } from '@/platform/identity/identity';
 import { setProp } from '@/state/entity-store';
-import { type AuthFormState, type AuthState, type AuthStore, authStore } from './auth-store';
+import { type AuthFormState, type AuthState, authStore } from './auth-store';
 
 const RECONNECT_MS = 3000;
 
@@ -44,13 +44,7 @@ export class AuthService {
   private readonly resetPassword$ = new Subject<void>();
   private readonly updateConsent$ = new Subject<ConsentChange>();
 
-  constructor(
-    private readonly store: AuthStore,
-    private readonly userQuery: UserQuery,
-    private readonly usersService: UsersService,
-    private readonly appService: AppService,
-    private readonly toastsService: ToastsService,
-  ) {
+  constructor() {
     this.doAuthHubListener();
     this.doSignIn();
     this.doSignUp();
@@ -115,7 +109,7 @@ export class AuthService {
   }
 
   toggleDeleteUserModal(): void {
-    this.setUi({ showDeleteUserModal: !this.store.value.ui.showDeleteUserModal });
+    this.setUi({ showDeleteUserModal: !authStore.value.ui.showDeleteUserModal });
   }
 
   setShowConsentAlert(showConsentAlert: boolean): void {
@@ -127,26 +121,26 @@ export class AuthService {
   }
 
   setDeletionPending(deletionPending: boolean): void {
-    this.store.update(setProp('deletionPending', deletionPending));
+    authStore.update(setProp('deletionPending', deletionPending));
   }
 
   private get login() {
-    return this.store.value.login;
+    return authStore.value.login;
   }
 
   private setLogin(changes: Partial<AuthFormState>) {
-    this.store.update(setProp('login', (login) => ({ ...login, ...changes })));
+    authStore.update(setProp('login', (login) => ({ ...login, ...changes })));
   }
 
   private setUi(changes: Partial<AuthState['ui']>) {
-    this.store.update(setProp('ui', (ui) => ({ ...ui, ...changes })));
+    authStore.update(setProp('ui', (ui) => ({ ...ui, ...changes })));
   }
 
   private doAuthHubListener() {
     identity.listen('auth', ({ payload: { event } }) => {
       console.log('[doAuthHubListener()] event:', event);
       if (event !== 'signedIn') return;
-      this.appService.requestAndroidNotificationPermission();
+      appService.requestAndroidNotificationPermission();
       this.openIntro();
     });
   }
@@ -154,7 +148,7 @@ export class AuthService {
   /** Whoever comes back from another provider's pages may find the app starting anew. */
   private async openIntro() {
     await whenNavigationReady(navigationRef);
-    this.appService.navigate('OnboardingIntro');
+    appService.navigate('OnboardingIntro');
   }
 
   private doSignIn() {
@@ -164,8 +158,8 @@ export class AuthService {
           const { email, password } = this.login;
           const attempt: Observable<unknown> =
             provider === UserProvider.Email
-              ? this.usersService.signIn(email, password)
-              : this.usersService.federatedSignIn(provider);
+              ? usersService.signIn(email, password)
+              : usersService.federatedSignIn(provider);
           return attempt.pipe(this.showFailure(({ message }) => message || 'Ukendt fejl!'));
         }),
       )
@@ -181,7 +175,7 @@ export class AuthService {
             this.setLoginError('PASSWORD_CONFIRM');
             return EMPTY;
           }
-          return this.usersService.signUp(email, password).pipe(
+          return usersService.signUp(email, password).pipe(
             tap(({ isSignUpComplete }) => this.setInitiatedSignUp(!isSignUpComplete)),
             this.showFailure(({ name }) => name),
           );
@@ -199,7 +193,7 @@ export class AuthService {
             console.log('[doResetPassword()]: No email provided!');
             return EMPTY;
           }
-          return this.usersService.resetPassword(email).pipe(
+          return usersService.resetPassword(email).pipe(
             tap(({ isPasswordReset }) => this.setIntiatedResetPassword(!isPasswordReset)),
             this.showFailure(({ name }) => name),
           );
@@ -212,10 +206,10 @@ export class AuthService {
   private showFailure(describe: (failure: Error) => string) {
     const { email, password } = this.login;
     return catchError<unknown, Observable<never>>((failure) => {
-      this.usersService.setLoading(false);
+      usersService.setLoading(false);
       // Nothing is wrong with what was typed, so the form stays ready for the next attempt.
       if (isLostConnection(failure)) {
-        this.toastsService.showError({ title: 'Vi mistede forbindelsen', message: 'Prøv igen senere' });
+        toastsService.showError({ title: 'Vi mistede forbindelsen', message: 'Prøv igen senere' });
       } else if (email === this.login.email && password === this.login.password) {
         // Whatever was typed meanwhile has not been refused, nor has another form that was opened.
         this.setLoginError(describe(failure as Error));
@@ -225,14 +219,14 @@ export class AuthService {
   }
 
   private doFetchUser() {
-    this.store
+    authStore
       .select(({ deletionPending }) => deletionPending)
       .pipe(
         // While an account is being deleted, the identity service still takes its user for signed in.
-        switchMap((deletionPending) => (deletionPending ? EMPTY : this.userQuery.status$)),
+        switchMap((deletionPending) => (deletionPending ? EMPTY : userQuery.status$)),
         switchMap((status) => {
           if (status === UserStatus.LoggedIn) return EMPTY;
-          return defer(() => this.usersService.fetchUser()).pipe(
+          return defer(() => usersService.fetchUser()).pipe(
             // Someone who starts the app without a connection is still signed in.
             retry({
               delay: (error) => (isLostConnection(error) ? timer(RECONNECT_MS) : throwError(() => error)),
@@ -248,11 +242,11 @@ export class AuthService {
   }
 
   private doFetchUserConsent() {
-    this.userQuery.status$
+    userQuery.status$
       .pipe(
         switchMap((status) => {
           if (status !== UserStatus.LoggedIn) return EMPTY;
-          return this.usersService.getUser().pipe(
+          return usersService.getUser().pipe(
             catchError((error) => {
               console.log('[doFetchUserConsent()] Error fetching user consent', error);
               return EMPTY;
@@ -264,7 +258,7 @@ export class AuthService {
   }
 
   private doUpdateConsent() {
-    this.userQuery.user$
+    userQuery.user$
       .pipe(
         map((user) => user?.id),
         distinctUntilChanged(),
@@ -276,24 +270,24 @@ export class AuthService {
 
   /** One after the other, each upon what the last one left: or the second would take back the first. */
   private sendConsent({ searches, favorites, isSuccessTold }: ConsentChange): Observable<unknown> {
-    return this.userQuery.consent$.pipe(
+    return userQuery.consent$.pipe(
       take(1),
       filter((held) => held !== undefined),
       switchMap((held) =>
-        this.usersService.updateUser({
+        usersService.updateUser({
           consent: { searches: searches ?? held.searches, favorites: favorites ?? held.favorites },
         }),
       ),
       tap(() => {
-        if (isSuccessTold) this.toastsService.showSuccess({ title: 'Samtykke opdateret', message: '' });
+        if (isSuccessTold) toastsService.showSuccess({ title: 'Samtykke opdateret', message: '' });
       }),
       catchError((error) => {
         console.log('[doUpdateConsent()] Failed to update user consent due to:', error);
-        this.toastsService.showError({ title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' });
+        toastsService.showError({ title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' });
         return EMPTY;
       }),
     );
   }
 }
 
-export const authService = new AuthService(authStore, userQuery, usersService, appService, toastsService);
+export const authService = new AuthService();

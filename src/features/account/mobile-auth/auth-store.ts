@@ -43,5 +43,3 @@ export const authStore = createStore<AuthState>({
     deletionPending: false,
   },
 });
-
-export type AuthStore = typeof authStore;

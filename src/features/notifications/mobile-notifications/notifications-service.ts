@@ -14,20 +14,16 @@ import {
 } from 'rxjs';
 import type { UserNotification } from '@/api-client/records/notification';
 import { UserStatus } from '@/data-access/user/user';
-import { type UserQuery, userQuery } from '@/data-access/user/user-query';
-import {
-  type UserNotificationsService,
-  userNotificationsService,
-} from '@/data-access/user-notifications/user-notifications-service';
-import { type AppService, appService } from '@/foundation/mobile-app-state/app-service';
+import { userQuery } from '@/data-access/user/user-query';
+import { userNotificationsService } from '@/data-access/user-notifications/user-notifications-service';
+import { appService } from '@/foundation/mobile-app-state/app-service';
 import { boxAround } from '@/foundation/mobile-utils/box-around';
 import { reset, setProp } from '@/state/entity-store';
-import { type NotificationsQuery, notificationsQuery } from './notifications-query';
+import { notificationsQuery } from './notifications-query';
 import {
   type NotificationScope,
   type NotificationSearchView,
   type NotificationsState,
-  type NotificationsStore,
   notificationsStore,
 } from './notifications-store';
 
@@ -42,13 +38,7 @@ export class NotificationsService {
   private readonly viewed$ = new Subject<readonly NotificationViewMark[]>();
   private readonly cases$ = new Subject<SearchDay>();
 
-  constructor(
-    private readonly store: NotificationsStore,
-    private readonly userQuery: UserQuery,
-    private readonly userNotificationsService: UserNotificationsService,
-    private readonly appService: AppService,
-    private readonly query: NotificationsQuery,
-  ) {
+  constructor() {
     this.doFetchNotifications();
     this.doHandleViewed();
     this.doUpdateMap();
@@ -65,8 +55,8 @@ export class NotificationsService {
   /** Marks the news about a saved home as read and opens its page. */
   viewAddressNotification(notificationIDs: readonly string[], addressID?: string, caseID?: string): void {
     this.viewed$.next(notificationIDs.map((id) => ({ id, kind: 'favorites' })));
-    if (caseID) this.appService.navigate('PresentationOnMarketAddress', { caseID });
-    else if (addressID) this.appService.navigate('PresentationSoldAddress', { addressID });
+    if (caseID) appService.navigate('PresentationOnMarketAddress', { caseID });
+    else if (addressID) appService.navigate('PresentationSoldAddress', { addressID });
   }
 
   /** Marks the news about a saved search as read and opens the homes behind them. */
@@ -74,12 +64,12 @@ export class NotificationsService {
     this.viewed$.next([{ id: savedSearchID, kind: 'saved_searches', date }]);
     this.updateSearch({ loading: true });
     this.cases$.next({ searchID: savedSearchID, date });
-    this.appService.navigate('Notifications', { screen: 'NotificationsSearch' });
+    appService.navigate('Notifications', { screen: 'NotificationsSearch' });
   }
 
   /** Marks everything as read, whatever the scope. */
   viewAllNotifications(): void {
-    this.viewed$.next(this.query.getValue().notificationItems.flatMap(unreadMarks));
+    this.viewed$.next(notificationsQuery.getValue().notificationItems.flatMap(unreadMarks));
   }
 
   setSearchView(view: NotificationSearchView): void {
@@ -103,26 +93,26 @@ export class NotificationsService {
   }
 
   toggleScope(scope: NotificationScope): void {
-    this.store.update(setProp('scope', scope));
+    notificationsStore.update(setProp('scope', scope));
   }
 
   toggleLoadingFetchNotifications(fetchingNotificationItems: boolean): void {
-    this.store.update(setProp('loading', (loading) => ({ ...loading, fetchingNotificationItems })));
+    notificationsStore.update(setProp('loading', (loading) => ({ ...loading, fetchingNotificationItems })));
   }
 
   private updateUI(change: Partial<NotificationsState['ui']>) {
-    this.store.update(setProp('ui', (ui) => ({ ...ui, ...change })));
+    notificationsStore.update(setProp('ui', (ui) => ({ ...ui, ...change })));
   }
 
   private updateSearch(change: Partial<NotificationsState['search']>) {
-    this.store.update(setProp('search', (search) => ({ ...search, ...change })));
+    notificationsStore.update(setProp('search', (search) => ({ ...search, ...change })));
   }
 
   private doFetchNotifications() {
     this.fetch$
       .pipe(
         // Goes on listening after the answer, so that every later sign-in fetches again.
-        switchMap(() => this.userQuery.status$),
+        switchMap(() => userQuery.status$),
         switchMap((status) => {
           const isSignedIn = status === UserStatus.LoggedIn;
           this.toggleLoadingFetchNotifications(isSignedIn);
@@ -130,13 +120,13 @@ export class NotificationsService {
         }),
       )
       .subscribe((notificationItems) => {
-        this.store.update(setProp('notificationItems', notificationItems));
+        notificationsStore.update(setProp('notificationItems', notificationItems));
         this.toggleLoadingFetchNotifications(false);
       });
   }
 
   private fetchItems(): Observable<UserNotification[]> {
-    return this.userNotificationsService.fetchUserNotifications().pipe(
+    return userNotificationsService.fetchUserNotifications().pipe(
       catchError((error) => {
         console.error('[doFetchNotifications] Error fetching notifications', error);
         return of([]);
@@ -155,12 +145,12 @@ export class NotificationsService {
 
   private postViewed(mark: NotificationViewMark): Observable<void> {
     return mark.kind === 'favorites'
-      ? this.userNotificationsService.viewFavoriteNotification(mark.id)
-      : this.userNotificationsService.viewSearchNotification(mark.id, mark.date);
+      ? userNotificationsService.viewFavoriteNotification(mark.id)
+      : userNotificationsService.viewSearchNotification(mark.id, mark.date);
   }
 
   private doUpdateMap() {
-    this.query.search.cases$
+    notificationsQuery.search.cases$
       .pipe(
         delay(0),
         map(({ isNew, priceChanges }) => boxAround([...isNew, ...priceChanges])),
@@ -170,7 +160,7 @@ export class NotificationsService {
 
   private doGetCases() {
     const found$ = this.cases$.pipe(switchMap((day) => this.fetchCases(day)));
-    this.userQuery.user$
+    userQuery.user$
       .pipe(
         // An answer that comes after its user has left would be shown to the next one.
         switchMap(() => found$),
@@ -180,7 +170,7 @@ export class NotificationsService {
 
   /** Gives nothing to change when the cases cannot be had. */
   private fetchCases({ searchID, date }: SearchDay): Observable<Partial<NotificationsState['search']>> {
-    return this.userNotificationsService.getCasesFromSearchNotification(searchID, date).pipe(
+    return userNotificationsService.getCasesFromSearchNotification(searchID, date).pipe(
       catchError((error) => {
         console.error(
           `[doGetCases] Error getting cases from search "${JSON.stringify({ searchID, date })}":`,
@@ -201,13 +191,13 @@ export class NotificationsService {
 
   /** The next user of this phone must not read the news of the last one. */
   private doForgetUser() {
-    this.userQuery.user$
+    userQuery.user$
       .pipe(
         skip(1),
         filter((user) => !user),
       )
       .subscribe(() => {
-        this.store.update(
+        notificationsStore.update(
           reset(),
           // New cases, though there are none, bring the map back to the whole country.
           setProp('search', (search) => ({ ...search, cases: { ...search.cases } })),
@@ -237,10 +227,4 @@ function isUnread({ newNotificationsAmount }: { newNotificationsAmount: number }
   return newNotificationsAmount > 0;
 }
 
-export const notificationsService = new NotificationsService(
-  notificationsStore,
-  userQuery,
-  userNotificationsService,
-  appService,
-  notificationsQuery,
-);
+export const notificationsService = new NotificationsService();

@@ -52,5 +52,3 @@ export const notificationsStore = createStore<NotificationsState>({
   name: 'notificationsMobile',
   initialState: notificationsInitialState,
 });
-
-export type NotificationsStore = typeof notificationsStore;

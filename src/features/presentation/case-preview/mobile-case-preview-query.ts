@@ -1,27 +1,14 @@
-import type { Observable } from 'rxjs';
-import type { CasePreview } from '@/api-client/records/case-preview';
-import {
-  type MobileCasePreviewState,
-  type MobileCasePreviewStore,
-  mobileCasePreviewStore,
-} from './mobile-case-preview-store';
+import { type MobileCasePreviewState, mobileCasePreviewStore } from './mobile-case-preview-store';
 
 export class MobileCasePreviewQuery {
-  readonly casePreview$: Observable<CasePreview | undefined>;
-  readonly isLoading$: Observable<boolean>;
-  readonly ui: { isHeaderTransparent$: Observable<boolean> };
-  readonly map: { mapType$: Observable<MobileCasePreviewState['map']['mapType']> };
-
-  constructor(private readonly store: MobileCasePreviewStore) {
-    this.casePreview$ = store.select(({ casePreview }) => casePreview);
-    this.isLoading$ = store.select(({ isLoading }) => isLoading);
-    this.ui = { isHeaderTransparent$: store.select(({ ui }) => ui.isHeaderTransparent) };
-    this.map = { mapType$: store.select(({ map }) => map.mapType) };
-  }
+  readonly casePreview$ = mobileCasePreviewStore.select(({ casePreview }) => casePreview);
+  readonly isLoading$ = mobileCasePreviewStore.select(({ isLoading }) => isLoading);
+  readonly ui = { isHeaderTransparent$: mobileCasePreviewStore.select(({ ui }) => ui.isHeaderTransparent) };
+  readonly map = { mapType$: mobileCasePreviewStore.select(({ map }) => map.mapType) };
 
   getValue(): MobileCasePreviewState {
-    return this.store.value;
+    return mobileCasePreviewStore.value;
   }
 }
 
-export const mobileCasePreviewQuery = new MobileCasePreviewQuery(mobileCasePreviewStore);
+export const mobileCasePreviewQuery = new MobileCasePreviewQuery();

@@ -1,18 +1,15 @@
 import { catchError, EMPTY, mergeMap, type Observable, Subject, switchMap } from 'rxjs';
 import { CasePreviewInteractionType } from '@/api-client/enums';
 import type { CasePreview } from '@/api-client/records/case-preview';
-import {
-  type CasePreviewsService,
-  casePreviewsService,
-} from '@/data-access/case-previews/case-previews-service';
+import { casePreviewsService } from '@/data-access/case-previews/case-previews-service';
 import { buildCasePreviewRedirectUrl } from '@/domain/shared-constants/redirect-links';
 import { calculateCasePreviewInteractionSource } from '@/foundation/mobile-utils/interaction-source';
 import { links } from '@/platform/links/links';
 import { share } from '@/platform/share/share';
 import { settings } from '@/settings';
 import { setProp, setProps } from '@/state/entity-store';
-import { type MobileCasePreviewQuery, mobileCasePreviewQuery } from './mobile-case-preview-query';
-import { type MobileCasePreviewStore, mobileCasePreviewStore } from './mobile-case-preview-store';
+import { mobileCasePreviewQuery } from './mobile-case-preview-query';
+import { mobileCasePreviewStore } from './mobile-case-preview-store';
 
 type InteractionRequest = { interaction: CasePreviewInteractionType; previewID: string };
 
@@ -20,11 +17,7 @@ export class MobileCasePreviewService {
   private readonly fetchByPreviewID$ = new Subject<string>();
   private readonly interaction$ = new Subject<InteractionRequest>();
 
-  constructor(
-    private readonly store: MobileCasePreviewStore,
-    private readonly query: MobileCasePreviewQuery,
-    private readonly casePreviewsService: CasePreviewsService,
-  ) {
+  constructor() {
     this.doFetchCasePreview();
     this.doRegisterInteraction();
   }
@@ -35,16 +28,18 @@ export class MobileCasePreviewService {
   }
 
   toggleMapType(): void {
-    const { mapType } = this.query.getValue().map;
-    this.store.update(setProp('map', { mapType: mapType === 'standard' ? 'satellite' : 'standard' }));
+    const { mapType } = mobileCasePreviewQuery.getValue().map;
+    mobileCasePreviewStore.update(
+      setProp('map', { mapType: mapType === 'standard' ? 'satellite' : 'standard' }),
+    );
   }
 
   setHeaderTransparent(isHeaderTransparent: boolean): void {
-    this.store.update(setProp('ui', (ui) => ({ ...ui, isHeaderTransparent })));
+    mobileCasePreviewStore.update(setProp('ui', (ui) => ({ ...ui, isHeaderTransparent })));
   }
 
   shareCasePreview(): void {
-    const previewID = this.query.getValue().casePreview?.previewID;
+    const previewID = mobileCasePreviewQuery.getValue().casePreview?.previewID;
     if (!previewID) return;
     share({ message: `${settings.webOrigin}/kommer-snart/${previewID}` }).catch((error) => {
       console.warn('[shareCasePreview()] Error sharing case preview:', error);
@@ -53,7 +48,7 @@ export class MobileCasePreviewService {
 
   async openRealtorURL(): Promise<void> {
     try {
-      const { casePreview } = this.query.getValue();
+      const { casePreview } = mobileCasePreviewQuery.getValue();
       if (!casePreview) throw new Error('No case preview found');
       await links.openURL(buildCasePreviewRedirectUrl(casePreview.previewID, settings.webOrigin));
     } catch (error) {
@@ -73,20 +68,20 @@ export class MobileCasePreviewService {
     this.fetchByPreviewID$
       .pipe(
         switchMap((previewID) => {
-          const isHeld = previewID === this.query.getValue().casePreview?.previewID;
-          this.store.update(setProp('isLoading', !isHeld));
+          const isHeld = previewID === mobileCasePreviewQuery.getValue().casePreview?.previewID;
+          mobileCasePreviewStore.update(setProp('isLoading', !isHeld));
           // Whoever comes back to the held preview leaves the one that is still on its way: it must not take over.
           return isHeld ? EMPTY : this.fetch(previewID);
         }),
       )
-      .subscribe((casePreview) => this.store.update(setProps({ casePreview, isLoading: false })));
+      .subscribe((casePreview) => mobileCasePreviewStore.update(setProps({ casePreview, isLoading: false })));
   }
 
   private fetch(previewID: string): Observable<CasePreview | undefined> {
-    return this.casePreviewsService.fetchById(previewID).pipe(
+    return casePreviewsService.fetchById(previewID).pipe(
       catchError((error) => {
         console.error('[doFetchCasePreview()] Error fetching case preview due to:', error);
-        this.store.update(setProp('isLoading', false));
+        mobileCasePreviewStore.update(setProp('isLoading', false));
         return EMPTY;
       }),
     );
@@ -99,22 +94,16 @@ export class MobileCasePreviewService {
   private register({ interaction: interactionType, previewID }: InteractionRequest): Observable<unknown> {
     const interactionSource = calculateCasePreviewInteractionSource();
     if (!interactionSource) return EMPTY;
-    return this.casePreviewsService
-      .registerInteraction(previewID, { interactionType, interactionSource })
-      .pipe(
-        catchError((error) => {
-          console.error(
-            `Failed to register case interaction "${JSON.stringify(interactionType)}" due to:`,
-            error,
-          );
-          return EMPTY;
-        }),
-      );
+    return casePreviewsService.registerInteraction(previewID, { interactionType, interactionSource }).pipe(
+      catchError((error) => {
+        console.error(
+          `Failed to register case interaction "${JSON.stringify(interactionType)}" due to:`,
+          error,
+        );
+        return EMPTY;
+      }),
+    );
   }
 }
 
-export const mobileCasePreviewService = new MobileCasePreviewService(
-  mobileCasePreviewStore,
-  mobileCasePreviewQuery,
-  casePreviewsService,
-);
+export const mobileCasePreviewService = new MobileCasePreviewService();

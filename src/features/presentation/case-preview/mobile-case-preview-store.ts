@@ -19,5 +19,3 @@ export const mobileCasePreviewStore = createStore<MobileCasePreviewState>({
     map: { mapType: 'standard' },
   },
 });
-
-export type MobileCasePreviewStore = typeof mobileCasePreviewStore;

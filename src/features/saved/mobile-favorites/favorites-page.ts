@@ -1,15 +1,16 @@
 import { delay, EMPTY, filter, map, merge, Subject, skip, startWith, switchMap, withLatestFrom } from 'rxjs';
 import type { Favorite } from '@/data-access/user/favorite';
-import type { FavoritesService } from '@/data-access/user/favorites-service';
+import { favoritesQuery } from '@/data-access/user/favorites-query';
+import { favoritesService } from '@/data-access/user/favorites-service';
 import { UserStatus } from '@/data-access/user/user';
-import type { UserQuery } from '@/data-access/user/user-query';
-import type { AppQuery } from '@/foundation/mobile-app-state/app-query';
+import { userQuery } from '@/data-access/user/user-query';
+import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { boxAround } from '@/foundation/mobile-utils/box-around';
 import type { RouteName } from '@/foundation/routes';
 import { setEntities, setProp, setProps } from '@/state/entity-store';
 import { offMarketFavorites, onMarketFavorites } from './group-favorites';
-import type { MobileFavoritesQuery } from './mobile-favorites-query';
-import type { MobileFavoritesStore } from './mobile-favorites-store';
+import { mobileFavoritesQuery } from './mobile-favorites-query';
+import { mobileFavoritesStore } from './mobile-favorites-store';
 
 const SAVED_TAB: RouteName = 'favorites';
 
@@ -17,13 +18,7 @@ const SAVED_TAB: RouteName = 'favorites';
 export class FavoritesPage {
   private readonly reload$ = new Subject<void>();
 
-  constructor(
-    private readonly store: MobileFavoritesStore,
-    private readonly query: MobileFavoritesQuery,
-    private readonly favoritesService: FavoritesService,
-    private readonly userQuery: UserQuery,
-    private readonly appQuery: AppQuery,
-  ) {
+  constructor() {
     this.doLoad();
     this.doUpdateMap();
   }
@@ -33,10 +28,9 @@ export class FavoritesPage {
   }
 
   private doLoad() {
-    const { favoritesQuery } = this.favoritesService;
-    const pageChange$ = this.query.filters$.pipe(skip(1), delay(0));
+    const pageChange$ = mobileFavoritesQuery.filters$.pipe(skip(1), delay(0));
     // Without this, a short loss of network would read "no saved homes" until the app is started anew.
-    const returnAfterFailure$ = this.appQuery.currentScreen$.pipe(
+    const returnAfterFailure$ = appQuery.currentScreen$.pipe(
       withLatestFrom(favoritesQuery.hasLoadFailed$),
       filter(([screen, hasLoadFailed]) => screen === SAVED_TAB && hasLoadFailed),
     );
@@ -44,11 +38,11 @@ export class FavoritesPage {
       .pipe(
         startWith(undefined),
         // Goes on listening after the answer, so that whoever signs in next gets their own homes.
-        switchMap(() => this.userQuery.status$),
+        switchMap(() => userQuery.status$),
         switchMap((status) => {
           const isSignedIn = status === UserStatus.LoggedIn;
-          this.store.update(setProp('isLoading', isSignedIn));
-          return isSignedIn ? this.favoritesService.fetchFavorites(this.store.value.filters) : EMPTY;
+          mobileFavoritesStore.update(setProp('isLoading', isSignedIn));
+          return isSignedIn ? favoritesService.fetchFavorites(mobileFavoritesStore.value.filters) : EMPTY;
         }),
         withLatestFrom(favoritesQuery.totalHits$),
       )
@@ -56,11 +50,11 @@ export class FavoritesPage {
   }
 
   private show(favorites: readonly Favorite[], totalHits: number) {
-    const { page, perPage } = this.store.value.filters;
+    const { page, perPage } = mobileFavoritesStore.value.filters;
     const lastPage = Math.ceil(totalHits / perPage);
     // The last home of the last page was removed: the page before it is loaded next.
     const isPastEnd = totalHits > 0 && page > lastPage;
-    this.store.update(
+    mobileFavoritesStore.update(
       // The backend may send an item without a home.
       setEntities(favorites.filter(({ id }) => id)),
       setProps(({ filters }) =>
@@ -70,13 +64,15 @@ export class FavoritesPage {
   }
 
   private doUpdateMap() {
-    this.query.favorites$
+    mobileFavoritesQuery.favorites$
       .pipe(
         delay(0),
         map((favorites) => boxAround([...onMarketFavorites(favorites), ...offMarketFavorites(favorites)])),
       )
       .subscribe((bbox) =>
-        this.store.update(setProp('map', (held) => ({ ...held, bbox, selectedPinIds: [] }))),
+        mobileFavoritesStore.update(setProp('map', (held) => ({ ...held, bbox, selectedPinIds: [] }))),
       );
   }
 }
+
+export const favoritesPage = new FavoritesPage();

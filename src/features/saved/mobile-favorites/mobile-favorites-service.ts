@@ -16,34 +16,22 @@ import { InteractionType } from '@/api-client/enums';
 import type { Address } from '@/api-client/records/address';
 import type { Case } from '@/api-client/records/case';
 import type { CasePreview } from '@/api-client/records/case-preview';
-import {
-  type InteractionsService,
-  interactionsService,
-} from '@/data-access/interactions/interactions-service';
+import { interactionsService } from '@/data-access/interactions/interactions-service';
 import type { SavedAddress } from '@/data-access/user/favorite';
-import { type FavoritesService, favoritesService } from '@/data-access/user/favorites-service';
+import { favoritesService } from '@/data-access/user/favorites-service';
 import { UserStatus } from '@/data-access/user/user';
-import { type UserQuery, userQuery } from '@/data-access/user/user-query';
-import { type UserStore, userStore } from '@/data-access/user/user-store';
-import { type AppQuery, appQuery } from '@/foundation/mobile-app-state/app-query';
-import { type AppService, appService } from '@/foundation/mobile-app-state/app-service';
-import { type ToastsService, toastsService } from '@/foundation/mobile-toasts/toasts-service';
-import { type TrackingService, trackingService } from '@/foundation/mobile-tracking/tracking-service';
+import { userQuery } from '@/data-access/user/user-query';
+import { userStore } from '@/data-access/user/user-store';
+import { appQuery } from '@/foundation/mobile-app-state/app-query';
+import { appService } from '@/foundation/mobile-app-state/app-service';
+import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
+import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import { resolveInteractionSource } from '@/foundation/mobile-utils/interaction-source';
 import { reset, setEntities, setProp } from '@/state/entity-store';
-import { type AuthService, authService } from '../../account/mobile-auth/auth-service';
-import {
-  type MobileCasePreviewService,
-  mobileCasePreviewService,
-} from '../../presentation/case-preview/mobile-case-preview-service';
-import { FavoritesPage } from './favorites-page';
-import { mobileFavoritesQuery } from './mobile-favorites-query';
-import {
-  type MobileFavoritesState,
-  type MobileFavoritesStore,
-  mobileFavoritesStore,
-  type SavableHome,
-} from './mobile-favorites-store';
+import { authService } from '../../account/mobile-auth/auth-service';
+import { mobileCasePreviewService } from '../../presentation/case-preview/mobile-case-preview-service';
+import { favoritesPage } from './favorites-page';
+import { type MobileFavoritesState, mobileFavoritesStore, type SavableHome } from './mobile-favorites-store';
 import { savedHomeToast } from './saved-home-toast';
 
 /** Every heart of the app saves and removes homes through here. */
@@ -55,20 +43,7 @@ export class MobileFavoritesService {
   /** Homes that the dialog after saving speaks of. */
   private readonly inSaveModal = new Set<string>();
 
-  constructor(
-    private readonly store: MobileFavoritesStore,
-    private readonly page: FavoritesPage,
-    private readonly favoritesService: FavoritesService,
-    private readonly userStore: UserStore,
-    private readonly userQuery: UserQuery,
-    private readonly authService: AuthService,
-    private readonly interactionsService: InteractionsService,
-    private readonly mobileCasePreviewService: MobileCasePreviewService,
-    private readonly appService: AppService,
-    private readonly appQuery: AppQuery,
-    private readonly toastsService: ToastsService,
-    private readonly trackingService: TrackingService,
-  ) {
+  constructor() {
     this.doToggle();
     this.doForgetUser();
     this.doCompleteHearts();
@@ -78,7 +53,7 @@ export class MobileFavoritesService {
   toggleCase(listing?: Case, highlighted = false): void {
     if (!listing) return;
     if (listing.address) this.toggleAddress({ ...listing.address, case: listing });
-    this.interactionsService.register({
+    interactionsService.register({
       caseID: listing.caseID,
       source: resolveInteractionSource(false),
       type: highlighted ? InteractionType.ClickHighlightFavorite : InteractionType.ClickFavorite,
@@ -91,7 +66,7 @@ export class MobileFavoritesService {
       return;
     }
     this.toggle$.next(address);
-    this.trackingService.trackFavorite(address.addressID, address.case ? 'for_sale' : 'not_for_sale');
+    trackingService.trackFavorite(address.addressID, address.case ? 'for_sale' : 'not_for_sale');
   }
 
   toggleCasePreview(preview: CasePreview): void {
@@ -100,7 +75,7 @@ export class MobileFavoritesService {
   }
 
   confirmDelete(): void {
-    const { toggled } = this.store.value;
+    const { toggled } = mobileFavoritesStore.value;
     if (!toggled) {
       console.error('[confirmDelete()] No address or case preview to delete!');
       return;
@@ -111,7 +86,7 @@ export class MobileFavoritesService {
   }
 
   cancelDelete(): void {
-    this.store.update(
+    mobileFavoritesStore.update(
       setProp('toggled', null),
       setProp('ui', (ui) => ({ ...ui, confirmDeleteModal: false })),
     );
@@ -125,15 +100,15 @@ export class MobileFavoritesService {
   /** Whether the user wants news about saved homes. */
   updateUserConsent(favorites: boolean): void {
     // The switch that was moved shows the success itself.
-    this.authService.updateUserConsent({ favorites }, { isSuccessTold: false });
+    authService.updateUserConsent({ favorites }, { isSuccessTold: false });
   }
 
   updateSelectedMapPinIds(selectedPinIds: readonly string[]): void {
-    this.store.update(setProp('map', (map) => ({ ...map, selectedPinIds })));
+    mobileFavoritesStore.update(setProp('map', (map) => ({ ...map, selectedPinIds })));
   }
 
   toggleMapView(): void {
-    this.updateUI({ showMap: !this.store.value.ui.showMap });
+    this.updateUI({ showMap: !mobileFavoritesStore.value.ui.showMap });
   }
 
   prevPage(): void {
@@ -163,24 +138,24 @@ export class MobileFavoritesService {
   }
 
   private turnPage(step: number) {
-    this.store.update(
+    mobileFavoritesStore.update(
       setProp('filters', (filters) => ({ ...filters, page: Math.max(1, filters.page + step) })),
     );
   }
 
   private updateUI(change: Partial<MobileFavoritesState['ui']>) {
-    this.store.update(setProp('ui', (ui) => ({ ...ui, ...change })));
+    mobileFavoritesStore.update(setProp('ui', (ui) => ({ ...ui, ...change })));
   }
 
   private askToRemove(toggled: SavableHome) {
-    this.store.update(
+    mobileFavoritesStore.update(
       setProp('toggled', toggled),
       setProp('ui', (ui) => ({ ...ui, confirmDeleteModal: true })),
     );
   }
 
   private isSaved(home: SavableHome) {
-    const { favoritesQuery } = this.favoritesService;
+    const { favoritesQuery } = favoritesService;
     return isPreview(home)
       ? favoritesQuery.hasPreview(home.previewID)
       : favoritesQuery.hasAddress(home.addressID);
@@ -192,16 +167,16 @@ export class MobileFavoritesService {
   }
 
   private toggle(home: SavableHome): Observable<boolean> {
-    if (this.userStore.value.status !== UserStatus.LoggedIn) {
-      this.appService.navigate('Login');
+    if (userStore.value.status !== UserStatus.LoggedIn) {
+      appService.navigate('Login');
       return EMPTY;
     }
     // An impatient second tap would undo the first one, or repeat it.
     if (this.underWay.has(idOf(home))) return EMPTY;
-    const isLeft$ = this.userQuery.user$.pipe(
+    const isLeft$ = userQuery.user$.pipe(
       skip(1),
       // The tap may find out that the session has run out.
-      tap(() => this.appService.navigate('Login')),
+      tap(() => appService.navigate('Login')),
     );
     // An answer that comes after its user has left would count for the next one.
     return (this.isSaved(home) ? this.remove(home) : this.save(home)).pipe(takeUntil(isLeft$));
@@ -209,15 +184,15 @@ export class MobileFavoritesService {
 
   private save(home: SavableHome): Observable<boolean> {
     const id = idOf(home);
-    if (!this.userStore.value.consent?.favorites) {
+    if (!userStore.value.consent?.favorites) {
       this.inSaveModal.add(id);
       this.updateUI({ showSaveModal: true });
     }
     return this.send(home).pipe(
       tap((isSaved) => {
         if (isSaved) {
-          if (isPreview(home)) this.mobileCasePreviewService.trackFavoriteClick(id);
-          this.toastsService.showToast(savedHomeToast(isPreview(home) ? undefined : home.case));
+          if (isPreview(home)) mobileCasePreviewService.trackFavoriteClick(id);
+          toastsService.showToast(savedHomeToast(isPreview(home) ? undefined : home.case));
         } else if (this.inSaveModal.delete(id) && this.inSaveModal.size === 0) {
           // The dialog says that the home is saved, and speaks of no other one that is.
           this.closeSaveModal();
@@ -229,7 +204,7 @@ export class MobileFavoritesService {
   private remove(home: SavableHome): Observable<boolean> {
     return this.send(home).pipe(
       tap((isRemoved) => {
-        if (isRemoved) this.toastsService.showSuccess({ title: 'Boligen er ikke længere gemt', message: '' });
+        if (isRemoved) toastsService.showSuccess({ title: 'Boligen er ikke længere gemt', message: '' });
       }),
     );
   }
@@ -239,15 +214,15 @@ export class MobileFavoritesService {
     const id = idOf(home);
     this.underWay.add(id);
     const answer$: Observable<unknown> = isPreview(home)
-      ? this.favoritesService.toggleFavoriteCasePreview(home)
-      : this.favoritesService.toggleFavorite(home);
+      ? favoritesService.toggleFavoriteCasePreview(home)
+      : favoritesService.toggleFavorite(home);
     return answer$.pipe(
-      tap(() => this.page.reload()),
+      tap(() => favoritesPage.reload()),
       map(() => true),
       catchError((error) => {
         const kind = isPreview(home) ? 'case preview' : 'address';
         console.error(`Failed to toggle favorite on ${kind} "${id}" due to error:`, error);
-        this.toastsService.showError({ title: 'Boligen kunne ikke gemmes', message: 'Prøv igen senere' });
+        toastsService.showError({ title: 'Boligen kunne ikke gemmes', message: 'Prøv igen senere' });
         return of(false);
       }),
       finalize(() => this.underWay.delete(id)),
@@ -256,12 +231,12 @@ export class MobileFavoritesService {
 
   /** After a short loss of network, hearts would stay empty until the app is started anew. */
   private doCompleteHearts() {
-    this.appQuery.currentScreen$.subscribe(() => this.favoritesService.fetchMissingIDs());
+    appQuery.currentScreen$.subscribe(() => favoritesService.fetchMissingIDs());
   }
 
   /** The next user of this phone must not see what the last one saved. */
   private doForgetUser() {
-    this.userQuery.user$
+    userQuery.user$
       .pipe(
         skip(1),
         filter((user) => !user),
@@ -269,7 +244,7 @@ export class MobileFavoritesService {
       .subscribe(() => {
         this.inSaveModal.clear();
         // New entities, though there are none, bring the map back to the whole country.
-        this.store.update(reset(), setEntities([]));
+        mobileFavoritesStore.update(reset(), setEntities([]));
       });
   }
 }
@@ -282,17 +257,4 @@ function idOf(home: SavableHome) {
   return isPreview(home) ? home.previewID : home.addressID;
 }
 
-export const mobileFavoritesService = new MobileFavoritesService(
-  mobileFavoritesStore,
-  new FavoritesPage(mobileFavoritesStore, mobileFavoritesQuery, favoritesService, userQuery, appQuery),
-  favoritesService,
-  userStore,
-  userQuery,
-  authService,
-  interactionsService,
-  mobileCasePreviewService,
-  appService,
-  appQuery,
-  toastsService,
-  trackingService,
-);
+export const mobileFavoritesService = new MobileFavoritesService();

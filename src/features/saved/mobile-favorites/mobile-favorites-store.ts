@@ -37,5 +37,3 @@ export const mobileFavoritesStore = createStore<MobileFavoritesState, Favorite>(
     filters: { page: 1, perPage: FAVORITES_PER_PAGE },
   },
 });
-
-export type MobileFavoritesStore = typeof mobileFavoritesStore;

@@ -12,5 +12,3 @@ export const homeStore = createStore<HomeState>({
   name: 'appHome',
   initialState: { latestSearches: [], savedSearches: [] },
 });
-
-export type HomeStore = typeof homeStore;

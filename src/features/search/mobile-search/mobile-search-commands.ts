@@ -15,7 +15,7 @@ import {
   type MobileSearchState,
   type MobileSearchUI,
 } from './mobile-search-state';
-import type { MobileSearchStore } from './mobile-search-store';
+import { mobileSearchStore } from './mobile-search-store';
 import { updateFilters } from './update-filters';
 
 /** What screens ask of the search. Each command takes effect at once; the searches follow by themselves. */
@@ -24,29 +24,27 @@ export class MobileSearchCommands {
   /** Tells that the filters are about to be reset. */
   readonly filtersReset: Observable<boolean> = this.filtersReset$.asObservable();
 
-  constructor(protected readonly store: MobileSearchStore) {}
-
   /** For the values of controls: what narrows nothing is unset. Places have commands of their own. */
   updateFilters(patch: Partial<SearchFilters>): void {
-    this.store.update(setProp('filters', (filters) => updateFilters(filters, patch)));
+    mobileSearchStore.update(setProp('filters', (filters) => updateFilters(filters, patch)));
   }
 
   /** For a whole search, such as a saved one: all that it doesn't say is as at the start. */
   setFilters(filters: Partial<SearchFilters>): void {
     const initial = createMobileSearchInitialState(filters.scope).filters;
-    this.store.update(setProp('filters', { ...initial, ...withoutGaps(filters, initial) }));
+    mobileSearchStore.update(setProp('filters', { ...initial, ...withoutGaps(filters, initial) }));
   }
 
   addSearchTag(tag: LocationAddition): void {
-    this.store.update(setProp('filters', (filters) => addLocationsFilters(filters, tag)));
+    mobileSearchStore.update(setProp('filters', (filters) => addLocationsFilters(filters, tag)));
   }
 
   removeSearchTag(record: LocationRemoval): void {
-    this.store.update(setProp('filters', (filters) => removeLocationsFilters(filters, record)));
+    mobileSearchStore.update(setProp('filters', (filters) => removeLocationsFilters(filters, record)));
   }
 
   resetSearchTags(): void {
-    this.store.update(
+    mobileSearchStore.update(
       setProp('filters', (filters) => ({
         ...filters,
         ...noPlaces(),
@@ -58,67 +56,69 @@ export class MobileSearchCommands {
 
   /** Leaves a drawn area and a radius alone. */
   resetAreaFilters(): void {
-    this.store.update(setProp('filters', (filters) => ({ ...filters, ...noPlaces() })));
+    mobileSearchStore.update(setProp('filters', (filters) => ({ ...filters, ...noPlaces() })));
   }
 
   /** The filters of the given record stay, such as the chosen places. */
   resetFilters(scope: SearchFiltersScope = 'on_market', kept: Partial<SearchFilters> = {}): void {
     this.filtersReset$.next(true);
     const { filters } = createMobileSearchInitialState(scope);
-    this.store.update(setProp('filters', { ...filters, ...kept, scope }));
+    mobileSearchStore.update(setProp('filters', { ...filters, ...kept, scope }));
   }
 
   /** Does nothing while a search runs or when all results are there. */
   fetchMoreResults(): void {
-    const { filters, hasMoreResults, loading } = this.store.value;
+    const { filters, hasMoreResults, loading } = mobileSearchStore.value;
     if (loading.results || !hasMoreResults[filters.scope]) return;
-    this.store.update(setProp('filters', { ...filters, perPage: (filters.perPage ?? 0) + DEFAULT_PER_PAGE }));
+    mobileSearchStore.update(
+      setProp('filters', { ...filters, perPage: (filters.perPage ?? 0) + DEFAULT_PER_PAGE }),
+    );
   }
 
   updateQuery(text: string): void {
-    this.store.update(setProp('query', text));
+    mobileSearchStore.update(setProp('query', text));
   }
 
   updateUI(flags: Partial<MobileSearchUI>): void {
-    this.store.update(setProp('ui', (ui) => ({ ...ui, ...flags })));
+    mobileSearchStore.update(setProp('ui', (ui) => ({ ...ui, ...flags })));
   }
 
   resetUI(): void {
-    this.store.update(setProp('ui', createMobileSearchInitialState().ui));
+    mobileSearchStore.update(setProp('ui', createMobileSearchInitialState().ui));
   }
 
   updateLoading(flags: Partial<MobileSearchLoading>): void {
-    this.store.update(setProp('loading', (loading) => ({ ...loading, ...flags })));
+    mobileSearchStore.update(setProp('loading', (loading) => ({ ...loading, ...flags })));
   }
 
   updateMapBboxFromRegion(region: Region): void {
-    this.store.update(setProp('mapBbox', mapRegionToBbox(region)));
+    mobileSearchStore.update(setProp('mapBbox', mapRegionToBbox(region)));
   }
 
   updateMapTilesUrl(filters: SearchFilters): void {
-    this.store.update(setProp('mapTilesUrl', buildMapTilesUrl(filters)));
+    mobileSearchStore.update(setProp('mapTilesUrl', buildMapTilesUrl(filters)));
   }
 
   /** Their details follow. */
   updateSelectedMapPinIds(ids: readonly string[]): void {
-    this.store.update(setProp('selectedMapPinIds', ids));
+    mobileSearchStore.update(setProp('selectedMapPinIds', ids));
   }
 
   resetSelectedMapPins(): void {
-    this.store.update(setProps({ selectedMapPinIds: [], selectedMapPins: [] }));
+    mobileSearchStore.update(setProps({ selectedMapPinIds: [], selectedMapPins: [] }));
   }
 
   toggleMapMenu(): void {
-    this.updateUI({ isMapMenuOpen: !this.store.value.ui.isMapMenuOpen });
+    this.updateUI({ isMapMenuOpen: !mobileSearchStore.value.ui.isMapMenuOpen });
   }
 
   toggleMapType(): void {
-    this.updateUI({ mapType: this.store.value.ui.mapType === 'standard' ? 'hybrid' : 'standard' });
+    this.updateUI({ mapType: mobileSearchStore.value.ui.mapType === 'standard' ? 'hybrid' : 'standard' });
   }
 
   /** Opens a fresh map: of the whole country, without results. */
   resetMap(): void {
-    this.store.update(
+    mobileSearchStore.update(
       setProps(
         this.initialValues(
           'mapTilesUrl',
@@ -134,7 +134,7 @@ export class MobileSearchCommands {
   }
 
   startMapDraw(): void {
-    this.store.update(
+    mobileSearchStore.update(
       setProp('filters', (filters) => ({ ...filters, polygon: undefined })),
       setProp('ui', (ui) => ({
         ...ui,
@@ -156,16 +156,16 @@ export class MobileSearchCommands {
   }
 
   addMapDrawCoordinate(point: Position): void {
-    this.store.update(setProp('drawCoordinates', (points) => [...(points ?? []), point]));
+    mobileSearchStore.update(setProp('drawCoordinates', (points) => [...(points ?? []), point]));
   }
 
   setMapDrawCoordinates(points: readonly Position[]): void {
-    this.store.update(setProp('drawCoordinates', points));
+    mobileSearchStore.update(setProp('drawCoordinates', points));
   }
 
   resetMapDraw(): void {
     this.updateFilters({ polygon: undefined });
-    this.store.update(
+    mobileSearchStore.update(
       setProp('ui', (ui) => ({
         ...ui,
         isMapDrawing: false,
@@ -177,7 +177,7 @@ export class MobileSearchCommands {
   }
 
   private initialValues(...keys: readonly (keyof MobileSearchState)[]): Partial<MobileSearchState> {
-    const initial = createMobileSearchInitialState(this.store.value.filters.scope);
+    const initial = createMobileSearchInitialState(mobileSearchStore.value.filters.scope);
     return Object.fromEntries(keys.map((key) => [key, initial[key]]));
   }
 }

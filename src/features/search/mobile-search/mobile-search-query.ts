@@ -3,25 +3,23 @@ import type { SearchFilters, SearchLocationsFilters } from '@/domain/search/sear
 import { mobileToSearchTags } from '@/foundation/mobile-utils/mobile-to-search-tags';
 import { toCoordinates } from '@/foundation/mobile-utils/to-coordinates';
 import type { MobileSearchLoading, MobileSearchState, MobileSearchUI } from './mobile-search-state';
-import { type MobileSearchStore, mobileSearchStore } from './mobile-search-store';
+import { mobileSearchStore } from './mobile-search-store';
 
 class MobileSearchSlices {
-  constructor(protected readonly store: MobileSearchStore) {}
-
   protected select<Key extends keyof MobileSearchState>(key: Key): Observable<MobileSearchState[Key]> {
-    return this.store.select((state) => state[key]);
+    return mobileSearchStore.select((state) => state[key]);
   }
 
   protected selectFilter<Key extends keyof SearchFilters>(key: Key): Observable<SearchFilters[Key]> {
-    return this.store.select(({ filters }) => filters[key]);
+    return mobileSearchStore.select(({ filters }) => filters[key]);
   }
 
   protected selectUI<Key extends keyof MobileSearchUI>(key: Key): Observable<MobileSearchUI[Key]> {
-    return this.store.select(({ ui }) => ui[key]);
+    return mobileSearchStore.select(({ ui }) => ui[key]);
   }
 
   protected selectLoading(key: keyof MobileSearchLoading): Observable<boolean> {
-    return this.store.select(({ loading }) => loading[key]);
+    return mobileSearchStore.select(({ loading }) => loading[key]);
   }
 }
 
@@ -62,13 +60,16 @@ export class MobileSearchQuery extends MobileSearchSlices {
   readonly hasSearchFailed$ = this.select('hasSearchFailed');
   readonly isListElsewhere$ = this.select('isListElsewhere');
   readonly listResults$ = this.select('listResults');
-  readonly listHighlightedCases$ = this.store.select(({ listHighlighted }) => listHighlighted.on_market);
+  readonly listHighlightedCases$ = mobileSearchStore.select(
+    ({ listHighlighted }) => listHighlighted.on_market,
+  );
   readonly listTotalHits$ = this.select('listTotalHits');
   readonly mapResults$ = this.select('mapResults');
   readonly mapTotalHits$ = this.select('mapTotalHits');
   /** The hits of what is on screen: of the map, or of the list. */
-  readonly totalHits$ = this.store.select(({ filters: { scope, view }, mapTotalHits, listTotalHits }) =>
-    view === 'map' ? mapTotalHits[scope] : listTotalHits[scope],
+  readonly totalHits$ = mobileSearchStore.select(
+    ({ filters: { scope, view }, mapTotalHits, listTotalHits }) =>
+      view === 'map' ? mapTotalHits[scope] : listTotalHits[scope],
   );
 
   readonly suggestions$ = this.select('suggestions');
@@ -85,4 +86,4 @@ function toLocationsFilters(filters: SearchFilters): SearchLocationsFilters {
   return { provinces, municipalities, cities, zipCodes, roads, places, customAreas };
 }
 
-export const mobileSearchQuery = new MobileSearchQuery(mobileSearchStore);
+export const mobileSearchQuery = new MobileSearchQuery();

@@ -20,13 +20,13 @@ import {
 import type { Address } from '@/api-client/records/address';
 import type { Case } from '@/api-client/records/case';
 import type { LocationSearchResult } from '@/api-client/records/location';
-import { type AddressesService, addressesService } from '@/data-access/addresses/addresses-service';
-import { type CasesService, casesService } from '@/data-access/cases/cases-service';
-import { type BboxService, bboxService } from '@/data-access/search/bbox-service';
-import { type MapQuery, mapQuery } from '@/data-access/search/map-query';
-import { type MapService, mapService } from '@/data-access/search/map-service';
+import { addressesService } from '@/data-access/addresses/addresses-service';
+import { casesService } from '@/data-access/cases/cases-service';
+import { bboxService } from '@/data-access/search/bbox-service';
+import { mapQuery } from '@/data-access/search/map-query';
+import { mapService } from '@/data-access/search/map-service';
 import type { SearchPreviewsResult } from '@/data-access/search/search-results';
-import { type SearchService, searchService } from '@/data-access/search/search-service';
+import { searchService } from '@/data-access/search/search-service';
 import type { BoundingBox, SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { searchCasesPerPage } from '@/domain/shared-constants/page-sizes';
@@ -42,9 +42,9 @@ import { chooseMapResultsView } from './choose-map-results-view';
 import { drawnArea } from './drawn-area';
 import { LastSearch } from './last-search';
 import { MobileSearchCommands } from './mobile-search-commands';
-import { type MobileSearchQuery, mobileSearchQuery } from './mobile-search-query';
+import { mobileSearchQuery } from './mobile-search-query';
 import type { MapPinDetail, MobileSearchState, PerScope } from './mobile-search-state';
-import { type MobileSearchStore, mobileSearchStore } from './mobile-search-store';
+import { mobileSearchStore } from './mobile-search-store';
 import { areSamePlaces, placesToLookUp } from './places-to-look-up';
 
 const TYPING_REST_MS = 300;
@@ -70,17 +70,8 @@ export class MobileSearchService extends MobileSearchCommands {
   /** The places whose box was asked for last. */
   private lookedUpPlaces?: { places: BboxRequest; hasBox: boolean };
 
-  constructor(
-    store: MobileSearchStore,
-    private readonly query: MobileSearchQuery,
-    private readonly searchService: SearchService,
-    private readonly mapService: MapService,
-    private readonly mapQuery: MapQuery,
-    private readonly casesService: CasesService,
-    private readonly addressesService: AddressesService,
-    private readonly bboxService: BboxService,
-  ) {
-    super(store);
+  constructor() {
+    super();
     // On every change they run in this order.
     this.updateActiveFiltersCount();
     this.doSuggestionsSearch();
@@ -93,7 +84,7 @@ export class MobileSearchService extends MobileSearchCommands {
   searchAgain(): void {
     this.lastListSearch.forget();
     this.lastMapSearch.forget();
-    this.store.update(setProp('filters', (filters) => ({ ...filters })));
+    mobileSearchStore.update(setProp('filters', (filters) => ({ ...filters })));
   }
 
   /** The same search runs anew on the fresh map, which has to find its places again. */
@@ -104,7 +95,7 @@ export class MobileSearchService extends MobileSearchCommands {
   }
 
   override resetMapDraw(): void {
-    const { filters, ui } = this.store.value;
+    const { filters, ui } = mobileSearchStore.value;
     // A drawing starts by clearing the map. When nothing comes of it, the search from before has to fill it again.
     if (!filters.polygon && (ui.isMapDrawing || ui.isMapDrawingFinished)) this.lastMapSearch.forget();
     super.resetMapDraw();
@@ -114,10 +105,10 @@ export class MobileSearchService extends MobileSearchCommands {
   searchListCases(filters: SearchFilters): Observable<boolean> {
     const previews$ = hasLocationFilter(filters, ['places', 'roads'])
       ? of(NO_PREVIEWS)
-      : this.searchService.searchListPreviews({ ...filters, sortBy: SearchPreviewsSortBy.CreatedAt });
-    return forkJoin([this.searchService.searchListCases(filters), previews$]).pipe(
+      : searchService.searchListPreviews({ ...filters, sortBy: SearchPreviewsSortBy.CreatedAt });
+    return forkJoin([searchService.searchListCases(filters), previews$]).pipe(
       tap(([{ cases, totalHits }, { previews, totalHits: previewHits = 0 }]) =>
-        this.store.update(
+        mobileSearchStore.update(
           setProps({
             listResults: { on_market: cases, preview: previews },
             listTotalHits: { on_market: totalHits, preview: previewHits },
@@ -130,9 +121,9 @@ export class MobileSearchService extends MobileSearchCommands {
   }
 
   searchListRentals(filters: SearchFilters): Observable<boolean> {
-    return this.searchService.searchListRentals(filters).pipe(
+    return searchService.searchListRentals(filters).pipe(
       tap(({ cases, totalHits = 0 }) =>
-        this.store.update(
+        mobileSearchStore.update(
           setProps({
             listResults: { rent: cases },
             listTotalHits: { rent: totalHits },
@@ -145,9 +136,9 @@ export class MobileSearchService extends MobileSearchCommands {
   }
 
   searchListAddresses(filters: SearchFilters): Observable<boolean> {
-    return this.searchService.searchListAddresses(filters, true).pipe(
+    return searchService.searchListAddresses(filters, true).pipe(
       tap(({ addresses, totalHits = 0 }) =>
-        this.store.update(
+        mobileSearchStore.update(
           setProps({
             listResults: { sold: addresses },
             listTotalHits: { sold: totalHits },
@@ -160,9 +151,9 @@ export class MobileSearchService extends MobileSearchCommands {
   }
 
   searchPreviewCases(filters: SearchFilters): Observable<boolean> {
-    return this.searchService.searchPreviews(filters).pipe(
+    return searchService.searchPreviews(filters).pipe(
       tap(({ previews, totalHits = 0 }) =>
-        this.store.update(
+        mobileSearchStore.update(
           setProps({
             listResults: { preview: previews },
             listTotalHits: { preview: totalHits },
@@ -175,14 +166,14 @@ export class MobileSearchService extends MobileSearchCommands {
   }
 
   searchHighlightedCases(filters: SearchFilters, count: number): Observable<boolean> {
-    return this.searchService.searchHighlightedCases(filters, Math.min(count, searchCasesPerPage)).pipe(
-      tap(({ cases }) => this.store.update(setProp('listHighlighted', { on_market: cases }))),
+    return searchService.searchHighlightedCases(filters, Math.min(count, searchCasesPerPage)).pipe(
+      tap(({ cases }) => mobileSearchStore.update(setProp('listHighlighted', { on_market: cases }))),
       orLog('Failed to search highlighted cases due to:'),
     );
   }
 
   searchMapCases(filters: SearchFilters, box: BoundingBox): Observable<boolean> {
-    return this.mapService.searchCases(filters, box).pipe(
+    return mapService.searchCases(filters, box).pipe(
       tap(({ cases, totalHits = 0 }) => this.showOnMap({ on_market: totalHits }, totalHits, cases)),
       orLog('Failed to search cases due to:'),
     );
@@ -194,9 +185,9 @@ export class MobileSearchService extends MobileSearchCommands {
       !hasLocationFilter(filters, ['places', 'roads']) &&
       hasLocationFilter(filters, ['provinces', 'municipalities', 'cities', 'zipCodes', 'customAreas']);
     const previews$ = hasPreviews
-      ? this.searchService.searchPreviews({ ...filters, sortBy: SearchPreviewsSortBy.CreatedAt })
+      ? searchService.searchPreviews({ ...filters, sortBy: SearchPreviewsSortBy.CreatedAt })
       : of(NO_PREVIEWS);
-    return forkJoin([this.mapService.searchCases(filters, box), previews$]).pipe(
+    return forkJoin([mapService.searchCases(filters, box), previews$]).pipe(
       tap(([{ cases = [], totalHits = 0 }, { previews, totalHits: previewHits = 0 }]) =>
         this.showOnMap({ on_market: totalHits }, totalHits, cases, {
           listResults: { on_market: cases, preview: previews },
@@ -209,11 +200,11 @@ export class MobileSearchService extends MobileSearchCommands {
   }
 
   searchMapRentalCases(filters: SearchFilters, box: BoundingBox): Observable<boolean> {
-    return this.mapService.searchRentCases(filters, box).pipe(
+    return mapService.searchRentCases(filters, box).pipe(
       tap((page) => {
         const { cases, totalHits = 0 } = page;
         const list = {
-          listResults: { rent: this.searchService.toSearchRentalsResult(page).cases },
+          listResults: { rent: searchService.toSearchRentalsResult(page).cases },
           listTotalHits: { rent: totalHits },
           hasMoreResults: { rent: false },
         };
@@ -224,7 +215,7 @@ export class MobileSearchService extends MobileSearchCommands {
   }
 
   searchMapAddresses(filters: SearchFilters, box: BoundingBox): Observable<boolean> {
-    return this.mapService.searchSoldAddresses(filters, box, MAP_CONSTANTS.MOBILE_MAX_PINS_ON_MAP).pipe(
+    return mapService.searchSoldAddresses(filters, box, MAP_CONSTANTS.MOBILE_MAX_PINS_ON_MAP).pipe(
       tap(({ addresses, totalHits = 0 }) => this.showOnMap({ sold: totalHits }, totalHits, addresses)),
       orLog('Failed to search addresses due to:'),
     );
@@ -239,25 +230,25 @@ export class MobileSearchService extends MobileSearchCommands {
     const isCase = scope === 'on_market' || scope === 'rent';
     const details = ids.map((id) => {
       const record$: Observable<object | null> = isCase
-        ? this.casesService.fetchById(id)
-        : this.addressesService.fetchAddressByAddressID(id);
+        ? casesService.fetchById(id)
+        : addressesService.fetchAddressByAddressID(id);
       return record$.pipe(map((record): MapPinDetail => ({ ...record, id })));
     });
     return forkJoin(details).pipe(
-      tap((pins) => this.store.update(setProp('selectedMapPins', pins))),
+      tap((pins) => mobileSearchStore.update(setProp('selectedMapPins', pins))),
       orLog('Failed to fetch map pins details due to:'),
     );
   }
 
   private updateActiveFiltersCount() {
-    this.query.filters$.subscribe((filters) => {
+    mobileSearchQuery.filters$.subscribe((filters) => {
       const count = calcActiveFiltersCount(filters, { useExtendedFilters: true });
-      this.store.update(setProp('activeFiltersCount', count));
+      mobileSearchStore.update(setProp('activeFiltersCount', count));
     });
   }
 
   private doSuggestionsSearch() {
-    this.query.query$
+    mobileSearchQuery.query$
       .pipe(
         debounceTime(TYPING_REST_MS),
         distinctUntilChanged(),
@@ -268,34 +259,34 @@ export class MobileSearchService extends MobileSearchCommands {
   }
 
   private searchSuggestions(text: string): Observable<boolean> {
-    const { scope } = this.store.value.filters;
+    const { scope } = mobileSearchStore.value.filters;
     const keep = (suggestions: PerScope<LocationSearchResult>) =>
-      this.store.update(setProp('suggestions', (held) => ({ ...held, ...suggestions })));
+      mobileSearchStore.update(setProp('suggestions', (held) => ({ ...held, ...suggestions })));
 
     if (text.length < MIN_TEXT_LENGTH) {
       keep({ [scope]: {} });
       return of(true);
     }
     if (scope === 'on_market') {
-      return this.searchService.searchCasesByLocations(text).pipe(
+      return searchService.searchCasesByLocations(text).pipe(
         tap((answer) => keep({ on_market: answer })),
         orLog('Failed to search cases by locations due to:'),
       );
     }
     if (scope === 'sold') {
-      return this.searchService.searchAddressesByLocations(text).pipe(
+      return searchService.searchAddressesByLocations(text).pipe(
         tap((answer) => keep({ sold: answer })),
         orLog('Failed to search addresses by locations due to:'),
       );
     }
-    return this.searchService.searchRentalsByLocations(text).pipe(
+    return searchService.searchRentalsByLocations(text).pipe(
       tap((answer) => keep({ rent: answer })),
       orLog('Failed to search rentals by locations due to:'),
     );
   }
 
   private doListSearch() {
-    this.query.filters$
+    mobileSearchQuery.filters$
       .pipe(
         filter(({ scope, view }) => Boolean(scope) && view === 'list'),
         // At once: the results may open in this very moment, and must not load pictures of other places first.
@@ -305,7 +296,7 @@ export class MobileSearchService extends MobileSearchCommands {
         filter((filters) => {
           const isNew = this.lastListSearch.isNew(filters);
           // The list holds what these filters find, whatever has become of a search on the map.
-          if (!isNew) this.store.update(setProp('hasSearchFailed', false));
+          if (!isNew) mobileSearchStore.update(setProp('hasSearchFailed', false));
           return isNew;
         }),
         tap(() => this.startListSearch()),
@@ -325,17 +316,17 @@ export class MobileSearchService extends MobileSearchCommands {
   private noteWhetherListIsElsewhere(filters: SearchFilters) {
     const isListElsewhere =
       this.listed?.scope !== filters.scope || !areSamePlaces(this.listed.places, placesToLookUp(filters));
-    this.store.update(setProp('isListElsewhere', isListElsewhere));
+    mobileSearchStore.update(setProp('isListElsewhere', isListElsewhere));
   }
 
   private startListSearch() {
-    this.store.update(
+    mobileSearchStore.update(
       setProps(({ loading }) => ({ loading: { ...loading, results: true }, hasSearchFailed: false })),
     );
   }
 
   private endSearch(isDone: boolean) {
-    this.store.update(
+    mobileSearchStore.update(
       setProps(({ loading, isListElsewhere }) => ({
         loading: { ...loading, results: false },
         hasSearchFailed: !isDone,
@@ -352,7 +343,7 @@ export class MobileSearchService extends MobileSearchCommands {
   }
 
   private doMapSearch() {
-    const mapFilters$ = this.query.filters$.pipe(
+    const mapFilters$ = mobileSearchQuery.filters$.pipe(
       filter(({ scope, view }) => Boolean(scope) && view === 'map'),
       filter((filters) => this.lastMapSearch.isNew(filters)),
       tap((filters) => {
@@ -362,7 +353,7 @@ export class MobileSearchService extends MobileSearchCommands {
       shareReplay(1),
     );
     // Whichever moved last is where the user looks, or is about to.
-    const box$ = merge(this.query.mapBbox$, this.query.filtersBbox$);
+    const box$ = merge(mobileSearchQuery.mapBbox$, mobileSearchQuery.filtersBbox$);
     combineLatest([mapFilters$, box$])
       .pipe(
         debounceTime(MAP_REST_MS),
@@ -399,26 +390,28 @@ export class MobileSearchService extends MobileSearchCommands {
     list: Partial<MobileSearchState> = {},
   ) {
     const mapResultsView = this.mapResultsViewOf(hits, items);
-    this.store.update(setProps(({ ui }) => ({ mapTotalHits, ...list, ui: { ...ui, mapResultsView } })));
+    mobileSearchStore.update(
+      setProps(({ ui }) => ({ mapTotalHits, ...list, ui: { ...ui, mapResultsView } })),
+    );
   }
 
   private mapResultsViewOf(hits: number, items: readonly (Case | Address)[]) {
-    return chooseMapResultsView(hits, groupPins(this.mapService.toEntities(items)).length);
+    return chooseMapResultsView(hits, groupPins(mapService.toEntities(items)).length);
   }
 
   private showPins() {
-    this.mapQuery.pins$.subscribe((pins) => {
-      const { scope } = this.store.value.filters;
-      this.store.update(setProp('mapResults', { [scope]: groupPins(pins) }));
+    mapQuery.pins$.subscribe((pins) => {
+      const { scope } = mobileSearchStore.value.filters;
+      mobileSearchStore.update(setProp('mapResults', { [scope]: groupPins(pins) }));
     });
   }
 
   private doFetchMapPinsDetails() {
-    this.query.selectedMapPinIds$
+    mobileSearchQuery.selectedMapPinIds$
       .pipe(
         tap((ids) => this.updateLoading({ pins: ids.length > 0 })),
         switchMap((ids) =>
-          ids.length > 0 ? this.fetchMapPinsDetails(ids, this.store.value.filters) : EMPTY,
+          ids.length > 0 ? this.fetchMapPinsDetails(ids, mobileSearchStore.value.filters) : EMPTY,
         ),
       )
       .subscribe(() => this.updateLoading({ pins: false }));
@@ -440,12 +433,12 @@ export class MobileSearchService extends MobileSearchCommands {
   }
 
   private findPlaces(places: BboxRequest) {
-    return this.bboxService.fetchBbox(places).pipe(
+    return bboxService.fetchBbox(places).pipe(
       tap((box) => {
         // The map may have been reset meanwhile.
         if (box.length !== 4 || this.lookedUpPlaces?.places !== places) return;
         this.lookedUpPlaces = { places, hasBox: true };
-        this.store.update(setProp('filtersBbox', box));
+        mobileSearchStore.update(setProp('filtersBbox', box));
       }),
       catchError((error) => {
         console.warn('Failed to get bbox, due to: ', error);
@@ -457,8 +450,8 @@ export class MobileSearchService extends MobileSearchCommands {
 
   /** Whoever moves the map away from the chosen places wants to see what is there instead. */
   private doLeavePlaces() {
-    this.query.mapBbox$.subscribe((mapBbox) => {
-      const { filters, filtersBbox } = this.store.value;
+    mobileSearchQuery.mapBbox$.subscribe((mapBbox) => {
+      const { filters, filtersBbox } = mobileSearchStore.value;
       // On the way to places chosen just now, the box is still that of others.
       const isBoxOfFilters =
         this.lookedUpPlaces?.hasBox && areSamePlaces(this.lookedUpPlaces.places, placesToLookUp(filters));
@@ -467,8 +460,8 @@ export class MobileSearchService extends MobileSearchCommands {
   }
 
   private doFinishDrawing() {
-    this.query.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => {
-      const polygon = drawnArea(this.store.value.drawCoordinates ?? []);
+    mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => {
+      const polygon = drawnArea(mobileSearchStore.value.drawCoordinates ?? []);
       if (!polygon) {
         // Whoever listens after this service never hears that a drawing was finished.
         this.resetMapDraw();
@@ -480,10 +473,10 @@ export class MobileSearchService extends MobileSearchCommands {
   }
 
   private doHighlightedCasesSearch() {
-    const listedFilters$ = this.query.filters$.pipe(
+    const listedFilters$ = mobileSearchQuery.filters$.pipe(
       filter(({ scope, view }) => scope === 'on_market' && (view === 'list' || isTablet)),
     );
-    this.query.listResults$
+    mobileSearchQuery.listResults$
       .pipe(
         map(({ on_market: cases = [] }) => cases.length),
         filter((count) => count > 0),
@@ -508,13 +501,4 @@ function orLog(message: string): OperatorFunction<unknown, boolean> {
     );
 }
 
-export const mobileSearchService = new MobileSearchService(
-  mobileSearchStore,
-  mobileSearchQuery,
-  searchService,
-  mapService,
-  mapQuery,
-  casesService,
-  addressesService,
-  bboxService,
-);
+export const mobileSearchService = new MobileSearchService();

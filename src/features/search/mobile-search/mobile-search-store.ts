@@ -6,5 +6,3 @@ export const mobileSearchStore = createStore<MobileSearchState>({
   name: 'mobileSearch',
   initialState: createMobileSearchInitialState(),
 });
-
-export type MobileSearchStore = typeof mobileSearchStore;

@@ -1,39 +1,24 @@
-import { map, type Observable } from 'rxjs';
+import { map } from 'rxjs';
 import type { UserSearch } from '@/domain/search/user-search';
-import {
-  type UserSearchesState,
-  type UserSearchesStore,
-  type UserSearchesTab,
-  userSearchesStore,
-} from './user-searches-store';
+import { type UserSearchesState, userSearchesStore } from './user-searches-store';
 
 export class UserSearchesQuery {
-  readonly activeSearchId$: Observable<string | undefined>;
-  readonly isActiveSearchSaved$: Observable<boolean>;
+  readonly activeSearchId$ = userSearchesStore.select(({ activeSearchId }) => activeSearchId);
+  readonly isActiveSearchSaved$ = userSearchesStore.select(({ isActiveSearchSaved }) => isActiveSearchSaved);
   /** Absent also when the active search has left its list. */
-  readonly activeSearch$: Observable<UserSearch | undefined>;
-  readonly unsavedSearches$: Observable<readonly UserSearch[]>;
-  readonly savedSearches$: Observable<readonly UserSearch[]>;
+  readonly activeSearch$ = userSearchesStore.select(findActiveSearch);
+  readonly unsavedSearches$ = userSearchesStore
+    .select(({ unsavedSearches }) => unsavedSearches)
+    .pipe(map(withoutSaved));
+  readonly savedSearches$ = userSearchesStore.select(({ savedSearches }) => savedSearches);
   /** Recent searches, then saved ones: a search that moves from one list to the other is never in both. */
-  readonly allSearches$: Observable<readonly UserSearch[]>;
-  readonly ui: { activeTab$: Observable<UserSearchesTab> };
-
-  constructor(private readonly store: UserSearchesStore) {
-    this.activeSearchId$ = store.select(({ activeSearchId }) => activeSearchId);
-    this.isActiveSearchSaved$ = store.select(({ isActiveSearchSaved }) => isActiveSearchSaved);
-    this.activeSearch$ = store.select(findActiveSearch);
-    this.unsavedSearches$ = store.select(({ unsavedSearches }) => unsavedSearches).pipe(map(withoutSaved));
-    this.savedSearches$ = store.select(({ savedSearches }) => savedSearches);
-    this.allSearches$ = store
-      .selectProps('unsavedSearches', 'savedSearches')
-      .pipe(
-        map(({ unsavedSearches, savedSearches }) => [...withoutSaved(unsavedSearches), ...savedSearches]),
-      );
-    this.ui = { activeTab$: store.select(({ ui }) => ui.activeTab) };
-  }
+  readonly allSearches$ = userSearchesStore
+    .selectProps('unsavedSearches', 'savedSearches')
+    .pipe(map(({ unsavedSearches, savedSearches }) => [...withoutSaved(unsavedSearches), ...savedSearches]));
+  readonly ui = { activeTab$: userSearchesStore.select(({ ui }) => ui.activeTab) };
 
   getValue(): UserSearchesState {
-    return this.store.value;
+    return userSearchesStore.value;
   }
 }
 
@@ -48,4 +33,4 @@ function findActiveSearch(state: UserSearchesState): UserSearch | undefined {
   return searches.find(({ searchID }) => searchID === activeSearchId);
 }
 
-export const userSearchesQuery = new UserSearchesQuery(userSearchesStore);
+export const userSearchesQuery = new UserSearchesQuery();

@@ -20,9 +20,9 @@ import {
 import { createUnsavedSearch } from '@/data-access/user/conversions/create-unsaved-search';
 import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-search-to-search-filters';
 import { UserStatus } from '@/data-access/user/user';
-import { type UserQuery, userQuery } from '@/data-access/user/user-query';
+import { userQuery } from '@/data-access/user/user-query';
 import type { UserSearchStats } from '@/data-access/user/user-search-stats';
-import { type UsersService, usersService } from '@/data-access/user/users-service';
+import { usersService } from '@/data-access/user/users-service';
 import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import type { UserSearch } from '@/domain/search/user-search';
 import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
@@ -33,15 +33,10 @@ import { deserializeUserSearches, serializeUserSearches } from '@/domain/shared-
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { randomId } from '@/platform/random-id/random-id';
 import { setProp, setProps } from '@/state/entity-store';
-import { type MobileSearchQuery, mobileSearchQuery } from '../mobile-search/mobile-search-query';
-import { type MobileSearchService, mobileSearchService } from '../mobile-search/mobile-search-service';
+import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
+import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import { deleteSearch, sortSearches, updateSearches } from './user-search-lists';
-import {
-  type UserSearchesState,
-  type UserSearchesStore,
-  userSearchesPersist,
-  userSearchesStore,
-} from './user-searches-store';
+import { type UserSearchesState, userSearchesPersist, userSearchesStore } from './user-searches-store';
 
 const { initialized$ } = userSearchesPersist;
 const TRY_AGAIN = 'Prøv igen senere.';
@@ -66,13 +61,7 @@ export class UserSearchesService {
   /** Whether the saved searches are those of the present sign-in, and not what was left on the device. */
   private readonly areSavedSearchesFetched$ = new BehaviorSubject(false);
 
-  constructor(
-    private readonly searchesStore: UserSearchesStore,
-    private readonly usersService: UsersService,
-    private readonly userQuery: UserQuery,
-    private readonly mobileSearchQuery: MobileSearchQuery,
-    private readonly mobileSearchService: MobileSearchService,
-  ) {
+  constructor() {
     this.doFetchSavedSearches();
     this.doRecord();
     this.doCreate();
@@ -96,12 +85,12 @@ export class UserSearchesService {
     const { searchID, isSaved = false } = userSearch;
     const touch = (searches: readonly UserSearch[]) =>
       updateSearches(searches, searchID, (search) => ({ ...search, updatedAt: new Date() }));
-    this.searchesStore.update(
+    userSearchesStore.update(
       setProps({ activeSearchId: searchID, isActiveSearchSaved: isSaved }),
       setProp('savedSearches', touch),
       setProp('unsavedSearches', touch),
     );
-    this.mobileSearchService.setFilters(userSearchToSearchFilters(userSearch));
+    mobileSearchService.setFilters(userSearchToSearchFilters(userSearch));
   }
 
   /** Saves a recent search at the backend, once however often it is asked to meanwhile. */
@@ -121,11 +110,11 @@ export class UserSearchesService {
   }
 
   clearActiveSearch(): void {
-    this.searchesStore.update(setProps({ activeSearchId: undefined, isActiveSearchSaved: false }));
+    userSearchesStore.update(setProps({ activeSearchId: undefined, isActiveSearchSaved: false }));
   }
 
   updateUIState(change: Partial<UserSearchesState['ui']>): void {
-    this.searchesStore.update(setProp('ui', (ui) => ({ ...ui, ...change })));
+    userSearchesStore.update(setProp('ui', (ui) => ({ ...ui, ...change })));
   }
 
   /** Takes over the recent searches of an earlier version of the app. */
@@ -134,7 +123,7 @@ export class UserSearchesService {
   }
 
   private doFetchSavedSearches() {
-    this.userQuery.status$
+    userQuery.status$
       .pipe(
         tap(() => this.areSavedSearchesFetched$.next(false)),
         switchMap((status) =>
@@ -144,7 +133,7 @@ export class UserSearchesService {
         ),
       )
       .subscribe((fetched) => {
-        this.searchesStore.update(
+        userSearchesStore.update(
           setProp('savedSearches', (held) => fetched.map((search) => toSavedSearch(search, held))),
         );
         this.areSavedSearchesFetched$.next(true);
@@ -152,7 +141,7 @@ export class UserSearchesService {
   }
 
   private fetchSavedSearches() {
-    return this.usersService.fetchSavedSearches().pipe(
+    return usersService.fetchSavedSearches().pipe(
       catchError((error) => {
         console.error('[doFetchSavedSearches()] Error fetching user saved searches', error);
         return EMPTY;
@@ -161,32 +150,28 @@ export class UserSearchesService {
   }
 
   private doRecord() {
-    const recordableFilters$ = this.mobileSearchQuery.filters$.pipe(
-      filter(({ scope }) => isRecordable(scope)),
-    );
+    const recordableFilters$ = mobileSearchQuery.filters$.pipe(filter(({ scope }) => isRecordable(scope)));
     recordableFilters$.subscribe((filters) => this.updateActiveSearch(filters));
     this.store$
-      .pipe(
-        switchMap(() => recordableFilters$.pipe(take(1), takeUntil(this.mobileSearchService.filtersReset))),
-      )
+      .pipe(switchMap(() => recordableFilters$.pipe(take(1), takeUntil(mobileSearchService.filtersReset))))
       .subscribe((filters) => this.record(filters));
-    this.mobileSearchQuery.scope$
+    mobileSearchQuery.scope$
       .pipe(filter((scope) => !isRecordable(scope)))
       .subscribe(() => this.clearActiveSearch());
     // The search service has heard this first and put the drawn area into the filters.
-    this.mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => this.store());
+    mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => this.store());
   }
 
   /** Keeps a recent search in step with the filters. Saved ones stay as the user saved them. */
   private updateActiveSearch(filters: SearchFilters) {
-    const { activeSearchId, isActiveSearchSaved, unsavedSearches } = this.searchesStore.value;
+    const { activeSearchId, isActiveSearchSaved, unsavedSearches } = userSearchesStore.value;
     const active = unsavedSearches.find(({ searchID }) => searchID === activeSearchId);
     if (!active || isActiveSearchSaved) return;
     const query = searchFiltersToSearchQuery(filters);
     // A longer list or another view is the same search. Each write counts the hits of all recent searches anew.
     if (serializeUserSearches(query) === serializeUserSearches(active.query)) return;
     const name = formatSearchName({ query });
-    this.searchesStore.update(
+    userSearchesStore.update(
       setProp('unsavedSearches', (searches) =>
         updateSearches(searches, active.searchID, ({ metadata, ...search }) => ({
           ...search,
@@ -200,7 +185,7 @@ export class UserSearchesService {
 
   private record(filters: SearchFilters) {
     const query = searchFiltersToSearchQuery(filters);
-    const { unsavedSearches } = this.searchesStore.value;
+    const { unsavedSearches } = userSearchesStore.value;
     // The ground floor has the number 0, which the comparison takes for no floor at all.
     const onSameFloor = unsavedSearches.filter((search) => search.query.floorMax === query.floorMax);
     const held = findUserSearchByQuery(onSameFloor, { query });
@@ -210,7 +195,7 @@ export class UserSearchesService {
       query,
       metadata: { name: formatSearchName({ query }) },
     };
-    this.searchesStore.update(
+    userSearchesStore.update(
       setProps({
         activeSearchId: recent.searchID,
         isActiveSearchSaved: false,
@@ -237,7 +222,7 @@ export class UserSearchesService {
   }
 
   private saveNewSearch({ searchID, ...search }: UserSearch): Observable<string | undefined> {
-    return this.usersService.storeSearch(search as UserSearch).pipe(
+    return usersService.storeSearch(search as UserSearch).pipe(
       map((saved) => saved?.searchID),
       catchError((error) => {
         console.error('Failed to save user search due to:', error);
@@ -250,7 +235,7 @@ export class UserSearchesService {
   private moveToSaved(search: UserSearch, savedID: string) {
     const saved = { ...search, searchID: savedID, isSaved: true };
     this.savedIDs.set(search.searchID, savedID);
-    this.searchesStore.update(
+    userSearchesStore.update(
       setProps(({ savedSearches, unsavedSearches, activeSearchId }) => ({
         unsavedSearches: deleteSearch(search, unsavedSearches),
         savedSearches: [saved, ...savedSearches],
@@ -270,14 +255,14 @@ export class UserSearchesService {
     this.update$
       .pipe(
         concatMap((search) =>
-          this.send(search, (saved) => this.usersService.saveSearch(saved), {
+          this.send(search, (saved) => usersService.saveSearch(saved), {
             log: '[doUpdate()] Failed to save user search due to:',
             title: 'Søgning kunne ikke opdateres',
           }),
         ),
       )
       .subscribe((search) => {
-        this.searchesStore.update(
+        userSearchesStore.update(
           setProp(listOf(search), (searches) =>
             updateSearches(searches, search.searchID, () => ({ ...search, updatedAt: new Date() })),
           ),
@@ -290,7 +275,7 @@ export class UserSearchesService {
     this.delete$
       .pipe(
         concatMap((search) =>
-          this.send(search, (saved) => this.usersService.deleteSearch(saved), {
+          this.send(search, (saved) => usersService.deleteSearch(saved), {
             log: '[doDeletion()] Failed to delete user saved search due to:',
             title: 'Søgning kunne ikke slettes',
           }),
@@ -327,8 +312,8 @@ export class UserSearchesService {
   }
 
   private forget(search: UserSearch) {
-    const isActive = this.searchesStore.value.activeSearchId === search.searchID;
-    this.searchesStore.update(setProp(listOf(search), (searches) => deleteSearch(search, searches)));
+    const isActive = userSearchesStore.value.activeSearchId === search.searchID;
+    userSearchesStore.update(setProp(listOf(search), (searches) => deleteSearch(search, searches)));
     if (!isActive) return;
     this.clearActiveSearch();
     // Its results are still on screen, and the user may want to save them again. A recent search that was deleted
@@ -342,26 +327,26 @@ export class UserSearchesService {
         filter((searches) => searches.length > 0),
         mergeMap((searches) => initialized$.pipe(map(() => searches))),
       )
-      .subscribe((searches) => this.searchesStore.update(setProp('unsavedSearches', searches)));
+      .subscribe((searches) => userSearchesStore.update(setProp('unsavedSearches', searches)));
   }
 
   /** Without consent there must be no news about saved searches. */
   private doSwitchOffAlerts() {
-    const isAllowed$ = this.userQuery.consent$.pipe(
+    const isAllowed$ = userQuery.consent$.pipe(
       isNotNullOrUndefined(),
       map(({ searches }) => searches),
       distinctUntilChanged(),
     );
     // What was left on the device may be older than what the backend has, and would overwrite it.
     const areFetched$ = this.areSavedSearchesFetched$.pipe(filter(Boolean), take(1));
-    this.userQuery.status$
+    userQuery.status$
       .pipe(
         switchMap((status) => (status === UserStatus.LoggedIn ? isAllowed$ : of(true))),
         switchMap((isAllowed) => (isAllowed ? EMPTY : areFetched$)),
         mergeMap(() => this.switchOffAlerts()),
       )
       .subscribe((answers) => {
-        this.searchesStore.update(
+        userSearchesStore.update(
           setProp('savedSearches', (held) =>
             held.map((search) => {
               const answer = answers.find(({ searchID }) => searchID === search.searchID);
@@ -373,23 +358,23 @@ export class UserSearchesService {
   }
 
   private switchOffAlerts(): Observable<UserSearch[]> {
-    const withoutAlerts = this.searchesStore.value.savedSearches
+    const withoutAlerts = userSearchesStore.value.savedSearches
       .filter(({ metadata: { subscribe } }) => subscribe?.email || subscribe?.pushNotification)
       .map((search) => ({
         ...search,
         metadata: { ...search.metadata, subscribe: { email: false, pushNotification: false } },
       }));
-    return forkJoin(withoutAlerts.map((search) => this.usersService.saveSearch(search))).pipe(
+    return forkJoin(withoutAlerts.map((search) => usersService.saveSearch(search))).pipe(
       catchError(() => EMPTY),
     );
   }
 
   private doCleanupOnLogout() {
-    this.userQuery.status$
+    userQuery.status$
       .pipe(switchMap((status) => (status === UserStatus.Anonymous ? initialized$ : EMPTY)))
       .subscribe(() => {
         console.log('[doCleanupOnLogout()] Cleaning up user searches on logout');
-        this.searchesStore.update(setProp('savedSearches', []));
+        userSearchesStore.update(setProp('savedSearches', []));
         this.clearActiveSearch();
       });
   }
@@ -418,10 +403,4 @@ function toSavedSearch(answer: UserSearch, held: readonly UserSearch[]): UserSea
   return { ...search, isSaved: true, updatedAt: local?.updatedAt ?? createdAt ?? search.updatedAt };
 }
 
-export const userSearchesService = new UserSearchesService(
-  userSearchesStore,
-  usersService,
-  userQuery,
-  mobileSearchQuery,
-  mobileSearchService,
-);
+export const userSearchesService = new UserSearchesService();

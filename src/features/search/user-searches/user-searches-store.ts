@@ -28,8 +28,6 @@ export const userSearchesStore = createStore<UserSearchesState>({
   },
 });
 
-export type UserSearchesStore = typeof userSearchesStore;
-
 /** After a restart no search is active. */
 export const userSearchesPersist = persistStore(userSearchesStore, {
   key: 'userSearches@store',
