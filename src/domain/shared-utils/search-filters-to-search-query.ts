@@ -13,6 +13,7 @@ import {
   DEFAULT_SEARCH_RENTALS_SORT_BY,
   DEFAULT_SEARCH_SOLD_ADDRESSES_SORT_BY,
 } from '@/domain/shared-constants/sort-by';
+import { toRoadPairs } from './road-pairs';
 import { zipCodeText } from './zip-code-text';
 
 /** The backend's form of a search inside a recent or saved search. */
@@ -27,8 +28,7 @@ export function searchFiltersToSearchQuery(filters: Partial<SearchFilters>): Sav
     customAreas: toPlaces(filters.customAreas?.map(nameOf)),
     municipalities: toPlaces(filters.municipalities?.map(nameOf)),
     cities: toPlaces(filters.cities?.map(nameOf)),
-    zipCodes: toPlaces(filters.zipCodes?.map(zipCodeText)),
-    roads: toPlaces(filters.roads),
+    ...toZipCodesAndRoads(filters),
     placeNames: toPlaces(filters.places?.map(nameOf)),
     radius: filters.radius ? toRadius(filters.radius) : undefined,
     polygon: filters.polygon ? toPolygon(filters.polygon) : undefined,
@@ -53,6 +53,22 @@ function copyOfPlainFields(
 
 function toPlaces(names?: readonly string[]): Set<string> | undefined {
   return names?.length ? new Set(names) : undefined;
+}
+
+/**
+ * Whoever reads a search takes road i to lie in zip code i, but a set holds a zip code once. Where that would move a
+ * road to another town, each road names its own, as the backend writes it too; the other zip codes follow without one.
+ */
+function toZipCodesAndRoads(filters: Partial<SearchFilters>): Pick<SavedSearchQuery, 'zipCodes' | 'roads'> {
+  const { pairs, otherZipCodes } = toRoadPairs(filters);
+  const zipCodes = toPlaces(filters.zipCodes?.map(zipCodeText));
+  const kept = [...(zipCodes ?? [])];
+  const isEachRoadAtHome = pairs.every(
+    ({ zipCode }, position) => !zipCode || zipCodeText(zipCode) === (kept[position] ?? kept.at(-1)),
+  );
+  if (isEachRoadAtHome) return { zipCodes, roads: toPlaces(filters.roads) };
+  const roads = pairs.map(({ road, zipCode }) => (zipCode ? `${road}, ${zipCodeText(zipCode)}` : road));
+  return { zipCodes: undefined, roads: toPlaces([...roads, ...otherZipCodes.map(zipCodeText)]) };
 }
 
 function nameOf({ name }: NamedLocation) {

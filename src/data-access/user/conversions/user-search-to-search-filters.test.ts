@@ -1,5 +1,6 @@
 import type { SavedSearchQuery } from '@/domain/search/user-search';
 import { searchFiltersToSearchQuery } from '@/domain/shared-utils/search-filters-to-search-query';
+import { deserializeUserSearches, serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
 import { userSearchToSearchFilters } from './user-search-to-search-filters';
 
 const toFilters = (query: SavedSearchQuery) =>
@@ -59,6 +60,17 @@ it.each<[string, SavedSearchQuery, object]>([
   ['no scope as homes for sale', {}, { scope: 'on_market' }],
 ])('reads %s', (_, query, expected) => {
   expect(toFilters(query)).toMatchObject(expected);
+});
+
+const aarhus = { zipCode: 8000, name: 'Aarhus C' };
+const hellerup = { zipCode: 2900, name: 'Hellerup' };
+
+it.each([
+  ['beside another zip code', ['Nygade', 'Skolevej'], [aarhus, aarhus, hellerup]],
+  ['round a road elsewhere', ['Nygade', 'Strandvejen', 'Skolevej'], [aarhus, hellerup, aarhus]],
+])('leaves two roads of one town there: %s', (_, roads, zipCodes) => {
+  const stored = serializeUserSearches(searchFiltersToSearchQuery({ roads, zipCodes }));
+  expect(toFilters(deserializeUserSearches(stored))).toMatchObject({ roads, zipCodes });
 });
 
 it('clears the filters that the search does not set', () => {

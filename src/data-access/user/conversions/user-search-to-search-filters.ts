@@ -50,12 +50,15 @@ function toZipCodesAndRoads(query: SavedSearchQuery): Pick<SearchFilters, 'zipCo
     const { pairs, otherZipCodes } = toRoadPairs({ roads, zipCodes });
     return fromRoadPairs(pairs, otherZipCodes);
   }
-  // The backend may keep a road and its zip code in one text, as "Strandvejen, 2900 Hellerup".
-  const parts = roads.map((road) => road.split(', '));
-  return {
-    zipCodes: parts.map((part) => toZipCode(part.at(-1) ?? '')),
-    roads: parts.map((part) => part.slice(0, -1).join(', ')),
-  };
+  // A road and its zip code may stand in one text, as "Strandvejen, 2900 Hellerup", and a zip code by itself after them.
+  const isZipCode = (text: string) => /^\d{4} [^,]*$/.test(text);
+  const pairs = roads
+    .filter((text) => !isZipCode(text))
+    .map((text) => {
+      const parts = text.split(', ');
+      return { road: parts.slice(0, -1).join(', '), zipCode: toZipCode(parts.at(-1) ?? '') };
+    });
+  return fromRoadPairs(pairs, roads.filter(isZipCode).map(toZipCode));
 }
 
 function toZipCode(entry: string | ZipCodeFilter): ZipCodeFilter {
