@@ -22,7 +22,10 @@ export function registerAddressRoutes(server: FastifyInstance, world: World) {
   serveOperation(server, 'searchMapAddresses', ({ query }) => {
     const homes = findHomes(world, 'sold', query);
     const shown = homes.slice(0, query.number('limit') ?? PINS);
-    return { addresses: shown.map((home) => addressSummary(home, world)), totalHits: homes.length };
+    const addresses = shown
+      .map((home) => addressSummary(home, world))
+      .map((address) => ({ ...address, lastRegistrationPrice: address.registrations?.[0]?.amount }));
+    return { addresses, totalHits: homes.length };
   });
   serveOperation(server, 'searchAddressesByLocations', ({ query }) => {
     // Whoever looks for the way to an address names no kind of home, and may mean any.

@@ -27,6 +27,8 @@ export type Address = PostalAddress & {
   daysOnMarket?: DaysOnMarket;
   /** Newest first. */
   registrations?: Registration[];
+  /** On maps: the amount of the newest one. */
+  lastRegistrationPrice?: number;
 
   latestValuation?: number;
   allowNewValuationInfo?: boolean;

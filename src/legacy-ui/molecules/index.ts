@@ -1,1 +1,2 @@
 export { CaseSavedModal } from './case-saved-modal/case-saved-modal';
+export { DrawHelperModal } from './draw-helper-modal/draw-helper-modal';

@@ -1,72 +1,126 @@
 import type * as Leaflet from 'leaflet';
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { LeafletMapContext, toLatLng } from './leaflet-map';
+import { type LeafletMap, LeafletMapContext, toLatLng } from './leaflet-map';
 import type { MapCircleProps, MapMarkerProps, MapPolygonProps, MapTilesProps } from './map-view.types';
 
 const LOWER_EDGE = { x: 0.5, y: 1 };
 
-export function MapMarker({ coordinate, anchor = LOWER_EDGE, label, onPress, children }: MapMarkerProps) {
-  const { leaflet, map } = useLeafletMap();
+export function MapMarker({
+  coordinate: { latitude, longitude },
+  anchor = LOWER_EDGE,
+  zIndex = 0,
+  label,
+  onPress,
+  children,
+}: MapMarkerProps) {
   const [content] = useState(() => document.createElement('div'));
-  const { latitude, longitude } = coordinate;
-  const translation = `${-100 * anchor.x}% ${-100 * anchor.y}%`;
   const isPressable = onPress !== undefined;
   const press = useEffectEvent(() => onPress?.());
 
-  useEffect(() => {
-    const marker = leaflet.marker([latitude, longitude], {
+  const marker = useLayer(({ leaflet }) => {
+    const created = leaflet.marker([latitude, longitude], {
       icon: leaflet.divIcon({ html: content, className: '', iconSize: undefined }),
       interactive: isPressable,
       keyboard: isPressable,
       autoPanOnFocus: false,
       riseOnHover: true,
+      zIndexOffset: zIndex * ABOVE_ALL,
     });
-    const remove = show(marker, map);
-    const icon = marker.getElement();
-    if (icon) {
-      // Leaflet keeps `transform` for itself.
-      icon.style.translate = translation;
-      if (label) icon.ariaLabel = label;
-    }
-    if (isPressable) {
-      marker.on('click', () => press());
-      icon?.addEventListener('keydown', ({ key }) => {
-        if (key === 'Enter' || key === ' ') press();
+    if (!isPressable) return created;
+    created.on('click', () => press());
+    return created.on('add', () => {
+      created.getElement()?.addEventListener('keydown', (event) => {
+        if (event.key !== 'Enter' && event.key !== ' ') return;
+        // The page would scroll.
+        event.preventDefault();
+        press();
       });
-    }
-    return remove;
-  }, [leaflet, map, content, latitude, longitude, translation, label, isPressable]);
+    });
+  }, isPressable);
+
+  useEffect(() => {
+    marker.current?.setLatLng([latitude, longitude]).setZIndexOffset(zIndex * ABOVE_ALL);
+  }, [marker, latitude, longitude, zIndex]);
+
+  useEffect(() => {
+    const icon = marker.current?.getElement();
+    if (!icon) return;
+    // Leaflet keeps `transform` for itself.
+    icon.style.translate = `${-100 * anchor.x}% ${-100 * anchor.y}%`;
+    icon.ariaLabel = label ?? null;
+    if (!isPressable) icon.role = label ? 'img' : null;
+  });
 
   return createPortal(children, content);
 }
 
+/** Leaflet stacks markers by their pixels from the north, so an offset has to exceed those. */
+const ABOVE_ALL = 10_000;
+
 export function MapPolygon({ coordinates, strokeColor, strokeWidth, fillColor }: MapPolygonProps) {
-  const { leaflet, map } = useLeafletMap();
+  const polygon = useLayer(({ leaflet }) => leaflet.polygon([], { interactive: false }));
   useEffect(() => {
-    const style = toPathOptions(strokeColor, strokeWidth, fillColor);
-    return show(leaflet.polygon(coordinates.map(toLatLng), style), map);
-  }, [leaflet, map, coordinates, strokeColor, strokeWidth, fillColor]);
+    polygon.current?.setStyle(toPathOptions(strokeColor, strokeWidth, fillColor));
+  }, [polygon, strokeColor, strokeWidth, fillColor]);
+  useEffect(() => {
+    polygon.current?.setLatLngs(coordinates.map(toLatLng));
+  }, [polygon, coordinates]);
   return null;
 }
 
 export function MapCircle({ center, radiusMeters, strokeColor, strokeWidth, fillColor }: MapCircleProps) {
-  const { leaflet, map } = useLeafletMap();
   const { latitude, longitude } = center;
+  const circle = useLayer(({ leaflet }) =>
+    leaflet.circle([latitude, longitude], { radius: radiusMeters, interactive: false }),
+  );
   useEffect(() => {
-    const style = toPathOptions(strokeColor, strokeWidth, fillColor);
-    return show(leaflet.circle([latitude, longitude], { radius: radiusMeters, ...style }), map);
-  }, [leaflet, map, latitude, longitude, radiusMeters, strokeColor, strokeWidth, fillColor]);
+    circle.current?.setStyle(toPathOptions(strokeColor, strokeWidth, fillColor));
+  }, [circle, strokeColor, strokeWidth, fillColor]);
+  useEffect(() => {
+    circle.current?.setLatLng([latitude, longitude]).setRadius(radiusMeters);
+  }, [circle, latitude, longitude, radiusMeters]);
   return null;
 }
 
+/** What is on the map stays there until the tiles that take its place have loaded. */
 export function MapTiles({ urlTemplate, maximumZoom, maximumNativeZoom }: MapTilesProps) {
   const { leaflet, map } = useLeafletMap();
+  const loaded = useRef<Leaflet.TileLayer>(undefined);
+
   useEffect(() => {
-    const options = { maxZoom: maximumZoom, maxNativeZoom: maximumNativeZoom };
-    return show(leaflet.tileLayer(urlTemplate, options), map);
+    const tiles = leaflet.tileLayer(urlTemplate, { maxZoom: maximumZoom, maxNativeZoom: maximumNativeZoom });
+    tiles.once('load', () => {
+      loaded.current?.remove();
+      loaded.current = tiles;
+    });
+    tiles.addTo(map);
+    return () => {
+      if (loaded.current !== tiles) tiles.remove();
+    };
   }, [leaflet, map, urlTemplate, maximumZoom, maximumNativeZoom]);
+
+  useEffect(() => () => void loaded.current?.remove(), []);
   return null;
+}
+
+/** Keeps one layer on the map for as long as the component is there, or until the key changes. */
+function useLayer<Layer extends Leaflet.Layer>(create: (drawn: LeafletMap) => Layer, key?: unknown) {
+  const drawn = useLeafletMap();
+  const layer = useRef<Layer>(undefined);
+  const createNow = useEffectEvent(create);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another key asks for a new layer
+  useEffect(() => {
+    const created = createNow(drawn);
+    layer.current = created;
+    created.addTo(drawn.map);
+    return () => {
+      created.remove();
+    };
+  }, [drawn, key]);
+
+  return layer;
 }
 
 function useLeafletMap() {
@@ -75,13 +129,6 @@ function useLeafletMap() {
   return drawn;
 }
 
-function show(layer: Leaflet.Layer, map: Leaflet.Map) {
-  layer.addTo(map);
-  return () => {
-    layer.remove();
-  };
-}
-
 function toPathOptions(color: string, weight: number, fillColor: string): Leaflet.PathOptions {
-  return { color, weight, fillColor, fillOpacity: 1, interactive: false };
+  return { color, weight, fillColor, fillOpacity: 1 };
 }

@@ -1,9 +1,22 @@
 import { useImperativeHandle, useRef } from 'react';
+import { Platform, useWindowDimensions } from 'react-native';
 import NativeMapView from 'react-native-maps';
 import type { MapViewProps } from './map-view.types';
 
-export function MapView({ ref, onMapReady, onPanDrag, onTouchStart, onTouchEnd, ...props }: MapViewProps) {
+export function MapView({
+  ref,
+  maxDelta,
+  onMapReady,
+  onPanDrag,
+  onTouchStart,
+  onTouchEnd,
+  ...props
+}: MapViewProps) {
   const map = useRef<NativeMapView>(null);
+  const { width } = useWindowDimensions();
+  // Android knows the limit only as a zoom.
+  const limit =
+    Platform.OS === 'android' && maxDelta ? { minZoomLevel: zoomOf(maxDelta, width) } : { maxDelta };
 
   useImperativeHandle(
     ref,
@@ -19,6 +32,12 @@ export function MapView({ ref, onMapReady, onPanDrag, onTouchStart, onTouchEnd, 
       ref={map}
       // Its buttons would lie over the app's own.
       toolbarEnabled={false}
+      // Searches know only areas whose top is the north.
+      rotateEnabled={false}
+      pitchEnabled={false}
+      // The app itself goes to a pressed marker, or stays.
+      moveOnMarkerPress={false}
+      {...limit}
       onMapReady={() => onMapReady?.()}
       onPanDrag={onPanDrag && (({ nativeEvent: { coordinate } }) => onPanDrag({ coordinate }))}
       onTouchStart={() => onTouchStart?.()}
@@ -26,4 +45,11 @@ export function MapView({ ref, onMapReady, onPanDrag, onTouchStart, onTouchEnd, 
       {...props}
     />
   );
+}
+
+const TILE_SIZE = 256;
+
+/** The zoom at which so many degrees fill the width. */
+function zoomOf(longitudeDelta: number, width: number) {
+  return Math.max(0, Math.log2((360 * width) / (TILE_SIZE * longitudeDelta)));
 }

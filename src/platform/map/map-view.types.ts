@@ -28,6 +28,7 @@ export type MapViewProps = {
   onRegionChange?: (region: Region) => void;
   /** Comes when the map is at rest again. */
   onRegionChangeComplete?: (region: Region) => void;
+  /** Follows a finger, or a pressed mouse, over the map. */
   onPanDrag?: (event: { coordinate: Coordinate }) => void;
   /** Comes before the press on a marker that begins with this touch. */
   onTouchStart?: () => void;
@@ -42,6 +43,8 @@ export type MapMarkerProps = {
   anchor?: { x: number; y: number };
   /** False draws the content once, which spares a map with many markers much work. */
   tracksViewChanges?: boolean;
+  /** Markers with a higher number lie above the others. */
+  zIndex?: number;
   /** What a screen reader says. */
   label?: string;
   onPress?: () => void;

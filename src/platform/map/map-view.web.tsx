@@ -138,6 +138,9 @@ function createMap(
     zoomSnap: 0.25,
     maxZoom: MAX_ZOOM,
   });
+  // It can be moved by keys, so it is a stop on the way through the page.
+  element.role = 'region';
+  element.ariaLabel = 'Kort';
   map.fitBounds(toBounds(initialRegion), { animate: false });
   if (maxDelta) {
     const widest = { ...initialRegion, latitudeDelta: maxDelta, longitudeDelta: maxDelta };

@@ -12,15 +12,18 @@ export function watchTouches(
 
   element.addEventListener(
     'pointerdown',
-    () => {
+    ({ isPrimary }) => {
+      // A second finger only zooms.
+      if (!isPrimary) return;
       isTouched = true;
       onStart();
     },
     options,
   );
-  element.addEventListener('pointermove', (event) => isTouched && onMove(event), options);
+  element.addEventListener('pointermove', (event) => isTouched && event.isPrimary && onMove(event), options);
 
-  const end = () => {
+  const end = ({ isPrimary }: PointerEvent) => {
+    if (!isPrimary) return;
     if (isTouched) onEnd();
     isTouched = false;
   };

@@ -1,0 +1,83 @@
+import { memo } from 'react';
+import type { SearchFiltersScope } from '@/domain/search/search-filters';
+import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import { MapMarker } from '@/platform/map/map-layers';
+import { MapPin } from '../../ui-atoms/map-pin/map-pin';
+import { pinName, pinPrice } from './pin-texts';
+
+type MapLayerPinsProps = {
+  pins: readonly PinGroup[];
+  /** The first home of the chosen group. */
+  activePinId?: string;
+  scope?: SearchFiltersScope;
+  onPinPress: (group: PinGroup) => void;
+};
+
+/** Belongs inside a map. */
+export function MapLayerPins({ pins, activePinId, scope, onPinPress }: MapLayerPinsProps) {
+  return pins.map((group) => (
+    <GroupPin
+      key={group[0].id}
+      group={group}
+      isActive={group[0].id === activePinId}
+      scope={scope}
+      onPress={onPinPress}
+    />
+  ));
+}
+
+export default MapLayerPins;
+
+type GroupPinProps = {
+  group: PinGroup;
+  isActive: boolean;
+  scope?: SearchFiltersScope;
+  onPress: (group: PinGroup) => void;
+};
+
+// Every search gives new records of the same homes. A pin is drawn anew only when it is to look different.
+const GroupPin = memo(function GroupPin({ group, isActive, scope, onPress }: GroupPinProps) {
+  const [{ id, coordinates, addressType }] = group;
+  return (
+    <MapMarker
+      coordinate={{ latitude: coordinates.lat, longitude: coordinates.lon }}
+      tracksViewChanges={false}
+      zIndex={isActive ? 1 : 0}
+      label={pinName(group, scope)}
+      onPress={() => onPress(group)}
+    >
+      {/* The marker is a picture of the pin, so only a new pin changes it. */}
+      <MapPin
+        key={`${id}:${isActive}`}
+        propertiesCount={group.length}
+        addressType={addressType}
+        selected={isActive}
+        price={pinPrice(group, scope)}
+      />
+    </MapMarker>
+  );
+}, isSameGroupPin);
+
+function isSameGroupPin(before: GroupPinProps, after: GroupPinProps) {
+  return (
+    before.isActive === after.isActive &&
+    before.scope === after.scope &&
+    before.onPress === after.onPress &&
+    isSameGroup(before.group, after.group, after.scope)
+  );
+}
+
+function isSameGroup(before: PinGroup, after: PinGroup, scope?: SearchFiltersScope) {
+  return (
+    before.length === after.length &&
+    before.every(({ id, coordinates }, position) => {
+      const home = after[position];
+      return (
+        id === home?.id &&
+        coordinates.lat === home.coordinates.lat &&
+        coordinates.lon === home.coordinates.lon
+      );
+    }) &&
+    pinName(before, scope) === pinName(after, scope)
+  );
+}

@@ -1,0 +1,29 @@
+import type { Address } from '@/api-client/records/address';
+import type { Case } from '@/api-client/records/case';
+import type { SearchFiltersScope } from '@/domain/search/search-filters';
+import { formatAddressNoCity } from '@/domain/shared-formatters/format-address';
+import { formatAddressType } from '@/domain/shared-formatters/format-address-type';
+import { formatMapPinLabel } from '@/domain/shared-formatters/format-map-pin-label';
+import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+
+type Prices = Pick<Partial<Case>, 'priceCash' | 'monthlyExpense'> & Pick<Address, 'lastRegistrationPrice'>;
+
+/** What the pin of these homes shows: the rent, the price, or what a home was last sold for. */
+export function pinPrice([home]: PinGroup, scope?: SearchFiltersScope): number {
+  const { monthlyExpense, priceCash, lastRegistrationPrice }: Prices = home;
+  return (scope === 'rent' ? monthlyExpense : priceCash) ?? lastRegistrationPrice ?? 0;
+}
+
+/** What a screen reader says, beginning with what there is to see: "2,5 mio., Villa, Skolevej 12". */
+export function pinName(group: PinGroup, scope?: SearchFiltersScope): string {
+  const [home] = group;
+  const address = 'address' in home && home.address ? home.address : home;
+  const visibleText = formatMapPinLabel({ amount: pinPrice(group, scope), count: group.length });
+  return [
+    visibleText,
+    group.length === 1 && formatAddressType(home.addressType),
+    'roadName' in address && formatAddressNoCity(address),
+  ]
+    .filter(Boolean)
+    .join(', ');
+}

@@ -1,0 +1,33 @@
+import type { Ref } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
+import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
+import { MapView } from '@/platform/map/map-view';
+import type { MapHandle, MapViewProps } from '@/platform/map/map-view.types';
+
+export type MapProps = Partial<MapViewProps> & {
+  ref?: Ref<MapHandle>;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const DENMARK = mapBboxToRegion(MAP_CONSTANTS.DEFAULT_BOUNDING_BOX);
+const WIDEST_DEGREES = 15;
+
+/** Fills its parent. Markers, tiles and shapes go inside, everything else beside it. */
+// biome-ignore lint/suspicious/noShadowRestrictedNames: the kit has always called it so
+export function Map({ initialRegion = DENMARK, containerStyle, children, ...props }: MapProps) {
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <MapView initialRegion={initialRegion} maxDelta={WIDEST_DEGREES} style={styles.map} {...props}>
+        {children}
+      </MapView>
+    </View>
+  );
+}
+
+export default Map;
+
+const styles = StyleSheet.create({
+  container: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  map: { flex: 1, width: '100%' },
+});
