@@ -1,16 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import type { ScreenProps } from '@/foundation/routes';
-import {
-  colors,
-  fontSizes,
-  iconSizes,
-  locale,
-  MobileUiButton,
-  MobileUiIcon,
-  MobileUiText,
-  spacings,
-} from '@/legacy-ui';
+import { MobileUiButton } from '@/legacy-ui/atoms/mobile-ui-button/mobile-ui-button';
+import { MobileUiIcon } from '@/legacy-ui/atoms/mobile-ui-icon/mobile-ui-icon';
+import { MobileUiText } from '@/legacy-ui/atoms/mobile-ui-text/mobile-ui-text';
+import { locale } from '@/legacy-ui/locale/da';
+import { colors } from '@/legacy-ui/tokens/colors';
+import { fontSizes, iconSizes, spacings } from '@/legacy-ui/tokens/sizes';
 import type { IconName } from '@/ui-assets/icon/icon';
 
 const FEATURES = [

@@ -1,4 +1,0 @@
-export { CaseDistinction, EnergyLabel } from '@/api-client/enums';
-export { createConfiguration } from './create-configuration';
-export * from './factories';
-export { setupInterceptors } from './setup-interceptors';

@@ -1,1 +1,0 @@
-export { CitiesService, citiesService } from './cities-service';

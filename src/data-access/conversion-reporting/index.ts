@@ -1,4 +1,0 @@
-export {
-  FacebookConversionsApiService,
-  facebookConversionsApiService,
-} from './facebook-conversions-api-service';

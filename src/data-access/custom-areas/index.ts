@@ -1,2 +1,0 @@
-export { CustomAreasQuery, customAreasQuery } from './custom-areas-query';
-export { CustomAreasService, customAreasService } from './custom-areas-service';

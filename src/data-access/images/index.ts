@@ -1,6 +1,0 @@
-export {
-  createCaseImage,
-  createCaseImages,
-  placeholderCaseImage,
-  placeholderCaseImages,
-} from '@/domain/domain-cases/case-images';

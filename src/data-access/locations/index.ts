@@ -1,1 +1,0 @@
-export { LocationsService, locationsService } from './locations-service';

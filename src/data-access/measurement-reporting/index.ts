@@ -1,1 +1,0 @@
-export { GoogleAnalyticsService, googleAnalyticsService } from './google-analytics-service';

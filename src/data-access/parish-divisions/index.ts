@@ -1,1 +1,0 @@
-export { ParishDivisionService, parishDivisionService } from './parish-division-service';

@@ -1,1 +1,0 @@
-export { SitemapsService, sitemapsService } from './sitemaps-service';

@@ -1,1 +1,0 @@
-export { UserNotificationsService, userNotificationsService } from './user-notifications-service';

@@ -1,2 +1,0 @@
-export { CaseSavedModal } from './case-saved-modal/case-saved-modal';
-export { DrawHelperModal } from './draw-helper-modal/draw-helper-modal';

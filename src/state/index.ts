@@ -1,3 +1,0 @@
-export * from './entity-store';
-export * from './persist-store';
-export * from './use-observable';
