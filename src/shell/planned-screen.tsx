@@ -16,8 +16,6 @@ const TITLES: { [Name in RouteName]?: string } = {
   PresentationRentalAddress: 'Bolig til leje',
   'presentation-map': 'Boligen på kort',
   PresentationPreviewMap: 'Boligen på kort',
-  'presentation-gallery': 'Billeder',
-  'presentation-sold-gallery': 'Billeder',
   OnboardingSaveSearch: 'Gem din søgning',
   Search: 'Søg',
   NotificationsIndex: 'Notifikationer',

@@ -7,6 +7,8 @@ import { SignUpScreen } from '../features/account/login/sign-up-screen';
 import { Welcome } from '../features/account/welcome/welcome';
 import { ErrorScreen } from '../features/connection/error-screen/error-screen';
 import { NoInternet } from '../features/connection/no-internet/no-internet';
+import { PresentationGallery } from '../features/presentation/galleries/presentation-gallery';
+import { PresentationSoldGallery } from '../features/presentation/galleries/presentation-sold-gallery';
 import { PresentationOnMarketScreen } from '../features/presentation/presentation-on-market-screen/presentation-on-market-screen';
 import { HomeScreen } from '../features/search/home/home-screen/home-screen';
 import { ResultsScreen } from '../features/search/results/results-screen/results-screen';
@@ -34,8 +36,8 @@ export const SCREENS: Screens = {
   PresentationRentalAddress: PlannedScreen,
   'presentation-map': PlannedScreen,
   PresentationPreviewMap: PlannedScreen,
-  'presentation-gallery': PlannedScreen,
-  'presentation-sold-gallery': PlannedScreen,
+  'presentation-gallery': PresentationGallery,
+  'presentation-sold-gallery': PresentationSoldGallery,
   OnboardingIntro: ReturnFromLogin,
   OnboardingFlow: SkipLogin,
   OnboardingSaveSearch: PlannedScreen,

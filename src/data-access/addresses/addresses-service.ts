@@ -220,7 +220,7 @@ export class AddressesService {
       catchError((error) => {
         console.error(message, error);
         addressesStore.update(
-          setProps({ error: { text: 'Failed to fetch address details!' }, isLoading: false }),
+          setProps({ error: { text: 'Failed to fetch address details!', cause: error }, isLoading: false }),
         );
         return of(null);
       }),

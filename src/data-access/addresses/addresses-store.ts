@@ -4,7 +4,7 @@ import { createStore } from '@/state/entity-store';
 export type AddressesProps = {
   isLoading: boolean;
   /** The latest failure. It stays, also when later addresses arrive. */
-  error?: { text: string };
+  error?: { text: string; cause: unknown };
 };
 
 export const addressesStore = createStore<AddressesProps, AddressModel>({

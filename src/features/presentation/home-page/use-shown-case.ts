@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo } from 'react';
 import { casesQuery } from '@/data-access/cases/cases-query';
 import { casesService } from '@/data-access/cases/cases-service';
-import { HttpError } from '@/platform/http/http-error';
 import { useObservable } from '@/state/use-observable';
 import { findListedCase } from './find-listed-case';
+import { isGone } from './is-gone';
 
 /** The home of the page, and until its own record is there, what a list has told of it. */
 export function useShownCase(caseID: string) {
@@ -22,10 +22,6 @@ export function useShownCase(caseID: string) {
     loadedCase: loaded,
     shownCase: loaded ?? (isLoading ? listed : undefined),
     /** Loads a home whose record did not come; absent where the backend says that there is none. */
-    tryAgain: isMissing(error?.text) ? undefined : load,
+    tryAgain: isGone(error?.text) ? undefined : load,
   };
-}
-
-function isMissing(error: unknown) {
-  return !(error instanceof HttpError) || error.response?.status === 404;
 }

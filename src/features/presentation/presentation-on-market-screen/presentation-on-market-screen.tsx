@@ -13,9 +13,7 @@ import type { ScreenProps } from '@/foundation/routes';
 import { links } from '@/platform/links/links';
 import { useObservable } from '@/state/use-observable';
 import { SavePropertyPromptModal } from '@/ui/ui-molecules/save-property-prompt-modal/save-property-prompt-modal';
-import { HomeFailedPage } from '../home-page/home-failed-page';
-import { LoadingPage } from '../home-page/loading-page';
-import { NoAddressFound } from '../home-page/no-address-found';
+import { AbsentHome } from '../home-page/absent-home';
 import { useShownCase } from '../home-page/use-shown-case';
 import { useSharing } from '../presentation-hooks/use-sharing';
 import { OnMarketPage } from './on-market-page';
@@ -66,11 +64,7 @@ export function PresentationOnMarketScreen({
   useEffect(() => navigation.addListener('beforeRemove', presentationService.resetCaseVariant), [navigation]);
 
   const close = customOnClose ?? navigation.goBack;
-  if (!shownCase) {
-    if (isLoading) return <LoadingPage onClose={close} />;
-    if (tryAgain) return <HomeFailedPage onClose={close} onTryAgain={tryAgain} />;
-    return <NoAddressFound navigation={navigation} />;
-  }
+  if (!shownCase) return <AbsentHome isLoading={isLoading} onTryAgain={tryAgain} onClose={close} />;
 
   const share = () => {
     if (shownCase.caseUrl) handleShareCase(shownCase.caseUrl);

@@ -1,8 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import type { ResponsiveImage } from '@/api-client/records/image';
-import { caseImagePlaceholder } from '@/domain/shared-constants/image-sizes';
 import { toPresentationPageImages } from '@/domain/shared-constants/listing-images';
 import { absoluteUrl } from '@/ui/ui-molecules/case-list-card/card-picture-urls';
+import { usePlaceholders } from '@/ui/ui-molecules/picture-pager/use-placeholders';
 import { SwipeableImages } from '@/ui/ui-molecules/swipeable-images/swipeable-images';
 import type { IconName } from '@/ui-assets/icon/icon';
 
@@ -18,14 +18,14 @@ const FLOOR_PLAN: readonly IconName[] = ['Floorplan'];
 
 /** The pictures of a home for sale or for rent. */
 export function AddressCaseImages({ images, hasFloorPlan, children, onPress }: AddressCaseImagesProps) {
-  const [failedUrls, setFailedUrls] = useState<readonly string[]>([]);
   const urls = toPresentationPageImages(images).map(({ imageSources }) => absoluteUrl(imageSources[0]?.url));
+  const { shownUrls, reportFailure } = usePlaceholders(urls);
   return (
     <SwipeableImages
-      images={urls.map((url) => (failedUrls.includes(url) ? absoluteUrl(caseImagePlaceholder) : url))}
+      images={shownUrls}
       detailIcons={hasFloorPlan ? FLOOR_PLAN : undefined}
       onPress={onPress}
-      onError={(url) => setFailedUrls((others) => [...others, url])}
+      onError={reportFailure}
     >
       {children}
     </SwipeableImages>

@@ -1,0 +1,66 @@
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useDimensions } from '@/platform/device/use-dimensions';
+import { PicturePage, type PicturePageProps } from '@/ui/ui-molecules/picture-pager/picture-page';
+import { usePlaceholders } from '@/ui/ui-molecules/picture-pager/use-placeholders';
+import { FullscreenImages } from '@/ui/ui-organisms/fullscreen-images/fullscreen-images';
+import { COLORS } from '@/ui-assets/colors';
+import { SPACING } from '@/ui-assets/spacing';
+import { SolidHeader } from '../home-page/solid-header';
+
+export type GalleryPicture = Pick<PicturePageProps, 'url' | 'fit'>;
+
+type GalleryPageProps = ComponentProps<typeof SolidHeader> & {
+  pictures: readonly GalleryPicture[];
+  pictureHeight: number;
+  /** Stays below the pictures while they are scrolled. */
+  footer?: ReactNode;
+};
+
+/** All pictures of a home, one below the other. Each opens over the whole screen. */
+export function GalleryPage({ pictures, pictureHeight, footer, ...header }: GalleryPageProps) {
+  const [openIndex, setOpenIndex] = useState<number>();
+  const { width } = useDimensions('window');
+  const { shownUrls, reportFailure } = usePlaceholders(pictures.map(({ url }) => url));
+  const rowHeight = pictureHeight + SPACING.xxs;
+  return (
+    <View style={styles.page}>
+      <SolidHeader {...header} />
+      <FlatList
+        style={styles.list}
+        data={shownUrls}
+        keyExtractor={(url, index) => `${index} ${url}`}
+        getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
+        initialNumToRender={3}
+        windowSize={5}
+        renderItem={({ item, index }) => (
+          <View style={styles.row}>
+            <PicturePage
+              url={item}
+              label={`Billede ${index + 1} af ${shownUrls.length}`}
+              size={{ width, height: pictureHeight }}
+              fit={pictures[index]?.fit}
+              onPress={() => setOpenIndex(index)}
+              onError={reportFailure}
+            />
+          </View>
+        )}
+      />
+      {footer}
+      {openIndex !== undefined && (
+        <FullscreenImages
+          images={shownUrls}
+          imagesHeight={pictureHeight}
+          startIndex={openIndex}
+          onClose={() => setOpenIndex(undefined)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  list: { flex: 1 },
+  row: { paddingBottom: SPACING.xxs },
+});

@@ -1,0 +1,41 @@
+import { useMemo } from 'react';
+import {
+  ADDRESS_IMAGE_PRESENTATION_HEIGHT_MOBILE,
+  ADDRESS_IMAGE_PRESENTATION_HEIGHT_TABLET,
+} from '@/domain/shared-constants/listing-images';
+import { mobileFavoritesQuery } from '@/features/saved/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/features/saved/mobile-favorites/mobile-favorites-service';
+import { createObliquePhotoUrls } from '@/foundation/mobile-hooks/create-oblique-photo-urls';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import type { ScreenProps } from '@/foundation/routes';
+import { useObservable } from '@/state/use-observable';
+import { AbsentHome } from '../home-page/absent-home';
+import { addressLink } from '../home-page/address-link';
+import { useShownAddress } from '../home-page/use-shown-address';
+import { useSharing } from '../presentation-hooks/use-sharing';
+import { GalleryPage } from './gallery-page';
+
+const PICTURE_HEIGHT = isTablet
+  ? ADDRESS_IMAGE_PRESENTATION_HEIGHT_TABLET
+  : ADDRESS_IMAGE_PRESENTATION_HEIGHT_MOBILE;
+
+/** A home that is not for sale, seen from the air. */
+export function PresentationSoldGallery({ route, navigation }: ScreenProps<'presentation-sold-gallery'>) {
+  const addressID = route.params?.addressID ?? '';
+  const { address, isLoading, tryAgain } = useShownAddress(addressID);
+  const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
+  const { handleShareAdress } = useSharing();
+  const pictures = useMemo(() => createObliquePhotoUrls(addressID).map((url) => ({ url })), [addressID]);
+
+  if (!address) return <AbsentHome isLoading={isLoading} onTryAgain={tryAgain} onClose={navigation.goBack} />;
+  return (
+    <GalleryPage
+      pictures={pictures}
+      pictureHeight={PICTURE_HEIGHT}
+      isFavorite={mobileFavoritesService.isAddressFavorite(savedIDs, address)}
+      onBack={navigation.goBack}
+      onShare={() => handleShareAdress(addressLink(address))}
+      onToggleFavorite={() => mobileFavoritesService.toggleAddress(address)}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { EMPTY, switchMap, take } from 'rxjs';
+import { addressesQuery } from '@/data-access/addresses/addresses-query';
+import { addressesService } from '@/data-access/addresses/addresses-service';
+import { useObservable } from '@/state/use-observable';
+import { isGone } from './is-gone';
+
+/** The address of the page. One that is held already is not asked for again. */
+export function useShownAddress(addressID: string) {
+  const [address] = useObservable(addressesQuery.selectByAddressID(addressID));
+  const [error] = useObservable(addressesQuery.error$);
+  const [failedID, setFailedID] = useState<string>();
+  const hasFailed = failedID === addressID;
+
+  useEffect(() => {
+    if (hasFailed) return;
+    const loading = addressesQuery
+      .selectByAddressID(addressID)
+      .pipe(
+        take(1),
+        switchMap((held) => (held ? EMPTY : addressesService.fetchAddressByAddressID(addressID))),
+      )
+      .subscribe((found) => {
+        if (found) addressesService.hydrate(found);
+        else setFailedID(addressID);
+      });
+    return () => loading.unsubscribe();
+  }, [addressID, hasFailed]);
+
+  return {
+    address,
+    isLoading: !hasFailed,
+    /** Loads an address whose record did not come; absent where the backend says that there is none. */
+    tryAgain: isGone(error?.cause) ? undefined : () => setFailedID(undefined),
+  };
+}
