@@ -144,7 +144,7 @@ export class AddressesService {
 
   /** The homes of the same kind sold around the address within a year, nearest first. */
   fetchAddressesNearby(
-    address: AddressModel,
+    address: Pick<AddressModel, 'addressID' | 'addressType' | 'coordinates'>,
     scope: SearchFiltersScope,
     radius = NEARBY_METRES,
     perPage = NEARBY_PER_PAGE,

@@ -5,6 +5,7 @@ export { AddressListCard } from './address-list-card/address-list-card';
 export { AddressPresentationHeader } from './address-presentation-header/address-presentation-header';
 export { AddressPublicValuation } from './address-public-valuation/address-public-valuation';
 export { CaseListCard } from './case-list-card/case-list-card';
+export { CaseTrafficStatisticSection } from './case-traffic-statistic-section/case-traffic-statistic-section';
 export { MapDrawGuide } from './map-draw-guide/map-draw-guide';
 export { MapLayerPins } from './map-layer-pins/map-layer-pins';
 export { MapMenu } from './map-menu/map-menu';
@@ -19,6 +20,7 @@ export { SaveCaseAlertSection } from './save-case-alert-section/save-case-alert-
 export { SavePropertyPromptModal } from './save-property-prompt-modal/save-property-prompt-modal';
 export { SearchInput } from './search-input/search-input';
 export { SearchSuggestions } from './search-suggestions/search-suggestions';
+export { SoldNearbySection } from './sold-nearby-section/sold-nearby-section';
 export { SoldSearchIntroduction } from './sold-search-introduction/sold-search-introduction';
 export { Sorting } from './sorting/sorting';
 export {

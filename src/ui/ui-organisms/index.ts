@@ -9,6 +9,7 @@ export { AnimatedHeaderPage } from './animated-header-page/animated-header-page'
 export { ConfirmationModal } from './confirmation-modal/confirmation-modal';
 export { CookieInformationModal } from './cookie-information-modal/cookie-information-modal';
 export { DetailModal } from './detail-modal/detail-modal';
+export { EventTimeline } from './event-timeline/event-timeline';
 export { ExternalLinkModal } from './external-link-modal/external-link-modal';
 export { FilteringModal } from './filtering-modal/filtering-modal';
 export { FullscreenImages } from './fullscreen-images/fullscreen-images';
@@ -19,6 +20,8 @@ export { Guide } from './map-draw/guide';
 export { Layer } from './map-draw/layer';
 export { MapDraw } from './map-draw/map-draw';
 export { RemoveAllNotificationsModal } from './remove-all-notifications-modal/remove-all-notifications-modal';
+export { SchoolsNearbyPresentation } from './schools-nearby-presentation/schools-nearby-presentation';
 export { SearchBar } from './search-bar/search-bar';
 export { Section } from './section/section';
 export { SortingModal } from './sorting-modal/sorting-modal';
+export { TimeOnMarketModal } from './time-on-market-modal/time-on-market-modal';

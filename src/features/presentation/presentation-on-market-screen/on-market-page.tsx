@@ -1,7 +1,7 @@
 import { formatAddressMultiLine } from '@/domain/shared-formatters/format-address';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
-import { InViewPort } from '@/ui/ui-organisms/in-view-port/in-view-port';
 import { HomePage } from '../home-page/home-page';
+import { PageSections } from '../home-page/page-sections';
 import { RealtorBar } from '../home-page/realtor-bar';
 import type { SectionProps } from './sections/section';
 import { SECTIONS } from './sections/sections';
@@ -37,15 +37,7 @@ export function OnMarketPage({
       onShare={onShare}
       onToggleFavorite={onToggleFavorite}
     >
-      {SECTIONS.map(({ name, Section, seenAs }) =>
-        seenAs ? (
-          <InViewPort key={name} onChange={() => onSeeSection(seenAs)}>
-            <Section {...sectionProps} />
-          </InViewPort>
-        ) : (
-          <Section key={name} {...sectionProps} />
-        ),
-      )}
+      <PageSections sections={SECTIONS} sectionProps={sectionProps} onSeeSection={onSeeSection} />
     </HomePage>
   );
 }

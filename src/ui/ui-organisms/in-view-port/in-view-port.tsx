@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDimensions } from '@/platform/device/use-dimensions';
-import { isInWindow, type WindowBox } from './is-in-window';
+import { isInWindow } from './is-in-window';
+import { useWindowBox } from './use-window-box';
 
 type InViewPortProps = {
   children: ReactNode;
@@ -11,38 +12,18 @@ type InViewPortProps = {
   triggerOnce?: boolean;
 };
 
-const MEASURE_EVERY_MS = 200;
-
 /** Measures by itself, so that it works inside whatever scrolls. */
 export function InViewPort({ children, onChange, triggerOnce = true }: InViewPortProps) {
-  const view = useRef<View>(null);
   const wasVisible = useRef(false);
+  const [isDone, setIsDone] = useState(false);
   const window = useDimensions('window');
-
-  const report = useEffectEvent((box: WindowBox) => {
+  const view = useWindowBox((box) => {
     const isVisible = isInWindow(box, window);
     if (isVisible === wasVisible.current) return;
     wasVisible.current = isVisible;
+    setIsDone(triggerOnce);
     onChange(isVisible);
-  });
-  const isDone = useEffectEvent(() => triggerOnce && wasVisible.current);
-
-  useEffect(() => {
-    let isWatching = true;
-    const stop = () => {
-      isWatching = false;
-      clearInterval(timer);
-    };
-    const timer = setInterval(() => {
-      view.current?.measure((_x, _y, width, height, left, top) => {
-        // Without a layout yet, the answer holds zeros or nothing at all.
-        if (!isWatching || !width || !height || left == null || top == null) return;
-        report({ top, bottom: top + height, right: left + width });
-        if (isDone()) stop();
-      });
-    }, MEASURE_EVERY_MS);
-    return stop;
-  }, []);
+  }, !isDone);
 
   return (
     <View ref={view} collapsable={false}>

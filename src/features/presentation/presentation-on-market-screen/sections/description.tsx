@@ -1,5 +1,5 @@
 import { CaseDescription } from '@/ui/ui-atoms/case-description/case-description';
-import { PageSection } from '../page-section';
+import { PageSection } from '../../home-page/page-section';
 import type { SectionProps } from './section';
 
 export function Description({ home, onExitToRealtor }: SectionProps) {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { hasScreen } from '@/foundation/screens-to-come';
 import { AddressPresentationCard } from '@/ui/ui-organisms/address-presentation-card/address-presentation-card';
-import { PageSection } from '../page-section';
+import { PageSection } from '../../home-page/page-section';
 import type { SectionProps } from './section';
 
 export function Place({ home }: SectionProps) {

@@ -1,5 +1,5 @@
 import { RealtorPresentation } from '@/ui/ui-molecules/realtor-presentation/realtor-presentation';
-import { PageSection } from '../page-section';
+import { PageSection } from '../../home-page/page-section';
 import type { SectionProps } from './section';
 
 export function Realtor({ home: { realtor } }: SectionProps) {

@@ -1,6 +1,8 @@
+import { AddressSchoolsNearby } from '../../address-sections/schools-nearby';
+import { useHomeAddress } from '../use-home-address';
 import type { SectionProps } from './section';
 
-/** The schools around the home, and how they do. */
-export function SchoolsNearby(_: SectionProps) {
-  return null;
+export function SchoolsNearby({ home }: SectionProps) {
+  const address = useHomeAddress(home);
+  return address && <AddressSchoolsNearby address={address} />;
 }

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { PageSectionEntry } from '../../home-page/page-sections';
 import { Description } from './description';
 import { Details } from './details';
 import { Financing } from './financing';
@@ -16,15 +16,8 @@ import { TimeOnMarket } from './time-on-market';
 import { TravelTimes } from './travel-times';
 import { VisitStatistics } from './visit-statistics';
 
-type PageSectionEntry = {
-  name: string;
-  Section: ComponentType<SectionProps>;
-  /** Counted under this name the first time that people see all of the section. */
-  seenAs?: string;
-};
-
 /** The page from top to bottom. */
-export const SECTIONS: readonly PageSectionEntry[] = [
+export const SECTIONS: readonly PageSectionEntry<SectionProps>[] = [
   { name: 'pictures', Section: Pictures },
   { name: 'details', Section: Details },
   { name: 'place', Section: Place },
@@ -33,11 +26,11 @@ export const SECTIONS: readonly PageSectionEntry[] = [
   { name: 'time-on-market', Section: TimeOnMarket, seenAs: 'time on market' },
   { name: 'financing', Section: Financing },
   { name: 'sponsored-content', Section: SponsoredContent },
-  { name: 'price-history', Section: PriceHistory, seenAs: 'previous prices' },
+  { name: 'price-history', Section: PriceHistory, room: 420, seenAs: 'previous prices' },
   { name: 'market-comparison', Section: MarketComparison },
-  { name: 'sold-nearby', Section: SoldNearby },
-  { name: 'schools-nearby', Section: SchoolsNearby },
-  { name: 'visit-statistics', Section: VisitStatistics, seenAs: 'market stats' },
+  { name: 'sold-nearby', Section: SoldNearby, room: 550 },
+  { name: 'schools-nearby', Section: SchoolsNearby, room: 560 },
+  { name: 'visit-statistics', Section: VisitStatistics, room: 340, seenAs: 'market stats' },
   { name: 'similar-homes', Section: SimilarHomes },
   { name: 'realtor', Section: Realtor, seenAs: 'agent reference' },
 ];

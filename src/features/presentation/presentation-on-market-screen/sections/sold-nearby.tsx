@@ -1,6 +1,8 @@
+import { AddressSoldNearby } from '../../address-sections/sold-nearby';
+import { useHomeAddress } from '../use-home-address';
 import type { SectionProps } from './section';
 
-/** What homes around it were sold for. */
-export function SoldNearby(_: SectionProps) {
-  return null;
+export function SoldNearby({ home }: SectionProps) {
+  const address = useHomeAddress(home);
+  return address && <AddressSoldNearby address={address} />;
 }

@@ -1,6 +1,37 @@
+import { useMemo } from 'react';
+import { catchError, of } from 'rxjs';
+import type { CaseTotals } from '@/api-client/records/case';
+import { casesService } from '@/data-access/cases/cases-service';
+import { useObservable } from '@/state/use-observable';
+import { CaseTrafficStatisticSection } from '@/ui/ui-molecules/case-traffic-statistic-section/case-traffic-statistic-section';
+import { PageSection } from '../../home-page/page-section';
 import type { SectionProps } from './section';
 
-/** How many people have looked at the home, and how many have saved it. */
-export function VisitStatistics(_: SectionProps) {
-  return null;
+const UNKNOWN: CaseTotals = {};
+
+/** How many people have gone on to the realtor of the home, and how many have saved it. */
+export function VisitStatistics({ home: { caseID } }: SectionProps) {
+  const totals$ = useMemo(
+    () =>
+      casesService.fetchCaseTotals(caseID).pipe(
+        catchError((error) => {
+          console.error(
+            `[VisitStatistics] Failed to fetch case totals for caseID: ${caseID}, due to:`,
+            error,
+          );
+          return of(UNKNOWN);
+        }),
+      ),
+    [caseID],
+  );
+  const [totals] = useObservable(totals$);
+  return (
+    <PageSection>
+      <CaseTrafficStatisticSection
+        loading={!totals}
+        totalClickCount={totals?.totalClickCount}
+        totalFavourites={totals?.totalFavourites}
+      />
+    </PageSection>
+  );
 }

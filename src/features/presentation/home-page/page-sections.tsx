@@ -1,0 +1,46 @@
+import type { ComponentType } from 'react';
+import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
+import { InViewPort } from '@/ui/ui-organisms/in-view-port/in-view-port';
+import { NearViewPort } from '@/ui/ui-organisms/in-view-port/near-view-port';
+
+export type PageSectionEntry<Props> = {
+  name: string;
+  /** One that has nothing to show draws nothing at all, not even its `PageSection`. */
+  Section: ComponentType<Props>;
+  /** Given, the section begins only near the window, and this is about how high it will be. */
+  room?: number;
+  /** Counted under this name the first time that people see all of the section. */
+  seenAs?: string;
+};
+
+type PageSectionsProps<Props> = {
+  /** From top to bottom. */
+  sections: readonly PageSectionEntry<Props>[];
+  /** What each of them is given. */
+  sectionProps: Props;
+  onSeeSection?: (name: string) => void;
+};
+
+/** The page of a home below its header. What fails in one section leaves the others alone. */
+export function PageSections<Props extends object>({
+  sections,
+  sectionProps,
+  onSeeSection,
+}: PageSectionsProps<Props>) {
+  return sections.map(({ name, Section, room, seenAs }) => {
+    const section = (
+      <NearViewPort key={name} room={room}>
+        <FailAlone name={name}>
+          <Section {...sectionProps} />
+        </FailAlone>
+      </NearViewPort>
+    );
+    return seenAs ? (
+      <InViewPort key={name} onChange={() => onSeeSection?.(seenAs)}>
+        {section}
+      </InViewPort>
+    ) : (
+      section
+    );
+  });
+}

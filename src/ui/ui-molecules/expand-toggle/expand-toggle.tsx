@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { COLORS } from '@/ui-assets/colors';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+
+type ExpandToggleProps = { isExpanded: boolean; more: string; fewer: string; onToggle: () => void };
+
+/** Unfolds the rest of a short list, and folds it again. */
+export function ExpandToggle({ isExpanded, more, fewer, onToggle }: ExpandToggleProps) {
+  return (
+    <PressArea aria-expanded={isExpanded} style={styles.toggle} onPress={onToggle}>
+      <Text style={styles.text}>{isExpanded ? fewer : more}</Text>
+      <Icon name={isExpanded ? 'Minus' : 'Plus'} size="sm" style={styles.icon} />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: SPACING.xs,
+    minHeight: TOUCH_TARGET,
+  },
+  text: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
+  icon: { color: COLORS.content.primary },
+});

@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { View } from 'react-native';
+import type { WindowBox } from './is-in-window';
+
+const MEASURE_EVERY_MS = 200;
+
+/** Tells again and again where a view stands in the window, for as long as it is watched. */
+export function useWindowBox(onMeasure: (box: WindowBox) => void, isWatched = true) {
+  const view = useRef<View>(null);
+  const report = useEffectEvent(onMeasure);
+
+  useEffect(() => {
+    if (!isWatched) return;
+    let isWatching = true;
+    const timer = setInterval(() => {
+      view.current?.measure((_x, _y, width, height, left, top) => {
+        // Without a layout yet, the answer holds zeros or nothing at all.
+        if (!isWatching || !width || !height || left == null || top == null) return;
+        report({ top, bottom: top + height, right: left + width });
+      });
+    }, MEASURE_EVERY_MS);
+    return () => {
+      isWatching = false;
+      clearInterval(timer);
+    };
+  }, [isWatched]);
+
+  return view;
+}
