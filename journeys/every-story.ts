@@ -18,7 +18,10 @@ const messages: string[] = [];
 before(async () => {
   const folder = process.env.CATALOGUE_FOLDER;
   assert.ok(folder, 'CATALOGUE_FOLDER names the exported catalogue');
-  const context = await (await browser()).newContext({ viewport: { width: 390, height: 844 }, locale: 'da-DK' });
+  const context = await (await browser()).newContext({
+    viewport: { width: 390, height: 844 },
+    locale: 'da-DK',
+  });
   page = await context.newPage();
   page.on('pageerror', (error) => messages.push(`Uncaught ${error.stack ?? error}`));
   page.on('console', (message) => {
@@ -40,12 +43,17 @@ before(async () => {
 after(() => page?.context().close());
 
 test('every story draws something and complains of nothing', async (t) => {
-  const ids = await page.evaluate(() => Object.keys(globalThis.__STORYBOOK_PREVIEW__?.storyStoreValue.storyIndex.entries ?? {}));
+  const ids = await page.evaluate(() =>
+    Object.keys(globalThis.__STORYBOOK_PREVIEW__?.storyStoreValue.storyIndex.entries ?? {}),
+  );
   assert.ok(ids.length > 0, 'The catalogue has stories');
   for (const id of ids) {
     await t.test(id, async () => {
       messages.length = 0;
-      await page.evaluate((storyId) => globalThis.__STORYBOOK_PREVIEW__?.channel.emit('setCurrentStory', { storyId }), id);
+      await page.evaluate(
+        (storyId) => globalThis.__STORYBOOK_PREVIEW__?.channel.emit('setCurrentStory', { storyId }),
+        id,
+      );
       const story = page.getByTestId(id);
       await story.waitFor();
       await page.waitForFunction(isDrawn, id, { timeout: 5_000 });
@@ -59,15 +67,19 @@ test('every story draws something and complains of nothing', async (t) => {
 
 /** Text, a picture or a drawing with a size, or a box with an edge or a ground of its own. */
 function isDrawn(id: string) {
-  const story = document.querySelector(`[data-testid="${id}"]`);
-  return [...(story?.querySelectorAll('*') ?? []), ...document.querySelectorAll('[role=dialog] *')].some((part) => {
+  const parts = document.querySelectorAll(`[data-testid="${id}"] *, [role=dialog] *`);
+  return Array.from(parts).some((part) => {
     const { width, height } = part.getBoundingClientRect();
     if (width === 0 || height === 0) return false;
     const { backgroundColor, backgroundImage, borderTopWidth } = getComputedStyle(part);
-    const hasText = [...part.childNodes].some((node) => node.nodeType === 3 && node.nodeValue?.trim());
+    const hasText = Array.from(part.childNodes).some((node) => node.nodeType === 3 && node.nodeValue?.trim());
     const isBox = part.children.length === 0 && backgroundColor !== 'rgba(0, 0, 0, 0)';
     return (
-      hasText || isBox || backgroundImage !== 'none' || borderTopWidth !== '0px' || /^(svg|img|input)$/i.test(part.tagName)
+      hasText ||
+      isBox ||
+      backgroundImage !== 'none' ||
+      borderTopWidth !== '0px' ||
+      /^(svg|img|input)$/i.test(part.tagName)
     );
   });
 }

@@ -17,6 +17,7 @@ export const STEPS = {
   phones: { workers: 3, run: buildForPhones },
   screens: { workers: 3, run: (node) => runJest(node, 'screens', 3) },
   journeys: { workers: 3, needs: 'web', run: runJourneys },
+  catalogue: { workers: 2, run: openEveryStory },
   types: { workers: 1, run: checkTypes },
   layers: { workers: 1, run: checkLayers },
   lint: { workers: 1, run: checkLint },
@@ -103,7 +104,23 @@ function copyProject(target) {
   symlinkSync(resolve('node_modules'), join(target, 'node_modules'), 'junction');
 }
 
-async function runJourneys(node) {
+function runJourneys(node) {
+  const files = filesIn('journeys').filter((file) => file.endsWith('.journey.ts'));
+  return runInBrowser(node, files);
+}
+
+/** Builds the catalogue of components and looks at all of it. */
+function openEveryStory(node) {
+  return inTemporaryFolder(async (folder) => {
+    const target = ['--platform', 'web', '--output-dir', folder, '--max-workers', '2'];
+    const isBuilt = await node(EXPO, ['export', ...target], { CATALOGUE: 'true' });
+    return isBuilt
+      ? runInBrowser(node, ['journeys/every-story.ts'], { CATALOGUE_FOLDER: folder })
+      : oneCheck(false);
+  });
+}
+
+async function runInBrowser(node, files, env) {
   const chromium = findChromium();
   if (!chromium) {
     // A machine that decides what is merged may not pass without having looked.
@@ -111,7 +128,6 @@ async function runJourneys(node) {
   }
   return inTemporaryFolder(async (folder) => {
     const report = join(folder, 'report.tap');
-    const files = filesIn('journeys').filter((file) => file.endsWith('.journey.ts'));
     const succeeded = await node(
       'node_modules/tsx/dist/cli.mjs',
       [
@@ -120,7 +136,7 @@ async function runJourneys(node) {
         ...['--test-reporter=tap', `--test-reporter-destination=${report}`],
         ...files,
       ],
-      { CHROMIUM: chromium },
+      { ...env, CHROMIUM: chromium },
     );
     const tap = readFileSync(report, 'utf8');
     const count = (name) => Number(tap.match(new RegExp(`^# ${name} (\\d+)$`, 'm'))?.[1] ?? 0);

@@ -30,7 +30,9 @@ export function paddedFrame(padding: 16 | 20 | 24) {
   return frame({ padding });
 }
 
-export function pageColouredFrame(padding: Pick<ViewStyle, 'padding' | 'paddingHorizontal' | 'paddingVertical'>) {
+export function pageColouredFrame(
+  padding: Pick<ViewStyle, 'padding' | 'paddingHorizontal' | 'paddingVertical'>,
+) {
   return frame({ backgroundColor: COLORS.bg.page, ...padding });
 }
 

@@ -18,6 +18,4 @@ export type StoryMeta<Props> = {
 
 /** Every other export is a story, shown under the name of the export. */
 export type StoryVariant<Props = object> =
-  | { args: Partial<Props> }
-  | { render: () => ReactElement; decorators?: Wrapper[] }
-  | Record<string, never>;
+  { args: Partial<Props> } | { render: () => ReactElement; decorators?: Wrapper[] } | Record<string, never>;
