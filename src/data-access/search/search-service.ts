@@ -13,7 +13,7 @@ import {
 import { abortableRequest } from '@/data-access/utils/abortable-request';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { allSoldAddressTypes } from '@/domain/shared-constants/address-types/address-type-lists';
-import { addEntities, setProp } from '@/state/entity-store';
+import { addEntities, deleteEntities, setProp } from '@/state/entity-store';
 import { searchQuery } from './search-query';
 import { type SearchRealtorsFilters, toSearchRealtorsRequest } from './search-realtors-request';
 import {
@@ -233,6 +233,10 @@ export class SearchService {
 
   upsertSearchResults(filters: Filters, cases: Case[], totalHits: number): void {
     this.storeResult(filters, { totalHits, cases });
+  }
+
+  forgetSearchResults(filters: Filters): void {
+    searchStore.update(deleteEntities(this.getSearchHash(filters)));
   }
 
   /** Changes nothing when the search has no stored result yet. */

@@ -16,6 +16,7 @@ export function startSearch({ origin = '', device = {}, storage }: Start = {}) {
       ...(require('./user-searches/user-searches-service') as typeof import('./user-searches/user-searches-service')),
       ...(require('./home/home-store') as typeof import('./home/home-store')),
       ...(require('./home/home-service') as typeof import('./home/home-service')),
+      ...(require('@/data-access/search/search-store') as typeof import('@/data-access/search/search-store')),
       ...(require('@/data-access/user/user-store') as typeof import('@/data-access/user/user-store')),
       ...(require('@/data-access/user/users-service') as typeof import('@/data-access/user/users-service')),
       ...(require('@/foundation/mobile-toasts/toasts-store') as typeof import('@/foundation/mobile-toasts/toasts-store')),

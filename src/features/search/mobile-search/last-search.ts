@@ -18,7 +18,7 @@ export class LastSearch {
   }
 }
 
-function isSameSearch(first: SearchFilters, second: SearchFilters): boolean {
+export function isSameSearch(first: SearchFilters, second: SearchFilters): boolean {
   // The ground floor has the number 0, which the comparison takes for no floor at all.
   return (first.floorMax ?? null) === (second.floorMax ?? null) && searchFiltersComparator(first, second);
 }

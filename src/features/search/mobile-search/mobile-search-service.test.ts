@@ -90,6 +90,29 @@ describe('the list', () => {
     expect(store.value.filters).toBe(filters);
   });
 
+  it('has ended when the backend gives fewer homes than it was asked for, though it counts more', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.setFilters({ perPage: 1008 });
+    await isListed(store);
+    const { filters, listResults, listTotalHits } = store.value;
+    expect(listResults.on_market?.length).toBeLessThan(listTotalHits.on_market ?? 0);
+    service.fetchMoreResults();
+    expect(store.value.filters).toBe(filters);
+  });
+
+  it('holds its homes once while it grows', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store, searchStore } = await start();
+    const { on_market: first = [] } = store.value.listResults;
+    service.fetchMoreResults();
+    await isListed(store);
+    const { on_market: more = [] } = store.value.listResults;
+    expect(more).toHaveLength(48);
+    expect(more.filter((home) => first.includes(home))).toHaveLength(24);
+    const stored = [...searchStore.value.entities.values()].map(({ result }) => result.cases);
+    expect(stored).toEqual([more]);
+    expect(stored[0]?.[0]).toBe(first[0]);
+  });
+
   it.each(['/search/list/cases', '/search/list/previews'])(
     'keeps its homes when %s fails, and lets the same search run again',
     async (path) => {

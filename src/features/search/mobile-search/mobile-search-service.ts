@@ -27,7 +27,7 @@ import { mapQuery } from '@/data-access/search/map-query';
 import { mapService } from '@/data-access/search/map-service';
 import type { SearchPreviewsResult } from '@/data-access/search/search-results';
 import { searchService } from '@/data-access/search/search-service';
-import type { BoundingBox, SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
+import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { searchCasesPerPage } from '@/domain/shared-constants/page-sizes';
 import { SearchPreviewsSortBy } from '@/domain/shared-constants/sort-by';
@@ -40,10 +40,11 @@ import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { setProp, setProps } from '@/state/entity-store';
 import { chooseMapResultsView } from './choose-map-results-view';
 import { drawnArea } from './drawn-area';
-import { LastSearch } from './last-search';
+import { isSameSearch, LastSearch } from './last-search';
+import { countListed, keepListed } from './list-results';
 import { MobileSearchCommands } from './mobile-search-commands';
 import { mobileSearchQuery } from './mobile-search-query';
-import type { MapPinDetail, MobileSearchState, PerScope } from './mobile-search-state';
+import type { ListResults, MapPinDetail, MobileSearchState, PerScope } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
 import { areSamePlaces, placesToLookUp } from './places-to-look-up';
 
@@ -66,7 +67,7 @@ export class MobileSearchService extends MobileSearchCommands {
   private readonly lastListSearch = new LastSearch();
   private readonly lastMapSearch = new LastSearch();
   /** What the results in the list are about. */
-  private listed?: { scope: SearchFiltersScope; places?: BboxRequest };
+  private listed?: { filters: SearchFilters; places?: BboxRequest };
   /** The places whose box was asked for last. */
   private lookedUpPlaces?: { places: BboxRequest; hasBox: boolean };
 
@@ -107,45 +108,28 @@ export class MobileSearchService extends MobileSearchCommands {
       ? of(NO_PREVIEWS)
       : searchService.searchListPreviews({ ...filters, sortBy: SearchPreviewsSortBy.CreatedAt });
     return forkJoin([searchService.searchListCases(filters), previews$]).pipe(
-      tap(([{ cases, totalHits }, { previews, totalHits: previewHits = 0 }]) =>
-        mobileSearchStore.update(
-          setProps({
-            listResults: { on_market: cases, preview: previews },
-            listTotalHits: { on_market: totalHits, preview: previewHits },
-            hasMoreResults: { on_market: cases.length < totalHits },
-          }),
-        ),
-      ),
+      tap(([{ cases, totalHits }, { previews, totalHits: previewHits = 0 }]) => {
+        const found = { on_market: cases, preview: previews };
+        const { on_market = [] } = this.showList(filters, found, {
+          on_market: totalHits,
+          preview: previewHits,
+        });
+        searchService.upsertSearchResults(filters, [...on_market], totalHits);
+      }),
       orLog('Failed to search cases due to:'),
     );
   }
 
   searchListRentals(filters: SearchFilters): Observable<boolean> {
     return searchService.searchListRentals(filters).pipe(
-      tap(({ cases, totalHits = 0 }) =>
-        mobileSearchStore.update(
-          setProps({
-            listResults: { rent: cases },
-            listTotalHits: { rent: totalHits },
-            hasMoreResults: { rent: cases.length < totalHits },
-          }),
-        ),
-      ),
+      tap(({ cases, totalHits = 0 }) => this.showList(filters, { rent: cases }, { rent: totalHits })),
       orLog('Failed to search rentals due to:'),
     );
   }
 
   searchListAddresses(filters: SearchFilters): Observable<boolean> {
     return searchService.searchListAddresses(filters, true).pipe(
-      tap(({ addresses, totalHits = 0 }) =>
-        mobileSearchStore.update(
-          setProps({
-            listResults: { sold: addresses },
-            listTotalHits: { sold: totalHits },
-            hasMoreResults: { sold: addresses.length < totalHits },
-          }),
-        ),
-      ),
+      tap(({ addresses, totalHits = 0 }) => this.showList(filters, { sold: addresses }, { sold: totalHits })),
       orLog('Failed to search addresses due to:'),
     );
   }
@@ -153,13 +137,7 @@ export class MobileSearchService extends MobileSearchCommands {
   searchPreviewCases(filters: SearchFilters): Observable<boolean> {
     return searchService.searchPreviews(filters).pipe(
       tap(({ previews, totalHits = 0 }) =>
-        mobileSearchStore.update(
-          setProps({
-            listResults: { preview: previews },
-            listTotalHits: { preview: totalHits },
-            hasMoreResults: { preview: previews.length < totalHits },
-          }),
-        ),
+        this.showList(filters, { preview: previews }, { preview: totalHits }),
       ),
       orLog('Failed to search preview cases due to:'),
     );
@@ -303,9 +281,13 @@ export class MobileSearchService extends MobileSearchCommands {
         switchMap((filters) =>
           this.searchList(filters).pipe(
             tap((isDone) => {
-              if (isDone) this.listed = { scope: filters.scope, places: placesToLookUp(filters) };
-              // What failed for want of a network may be asked for again.
-              else this.lastListSearch.forget(filters);
+              if (isDone) {
+                this.forgetShorterList(filters);
+                this.listed = { filters, places: placesToLookUp(filters) };
+              } else {
+                // What failed for want of a network may be asked for again.
+                this.lastListSearch.forget(filters);
+              }
             }),
           ),
         ),
@@ -315,7 +297,8 @@ export class MobileSearchService extends MobileSearchCommands {
 
   private noteWhetherListIsElsewhere(filters: SearchFilters) {
     const isListElsewhere =
-      this.listed?.scope !== filters.scope || !areSamePlaces(this.listed.places, placesToLookUp(filters));
+      this.listed?.filters.scope !== filters.scope ||
+      !areSamePlaces(this.listed.places, placesToLookUp(filters));
     mobileSearchStore.update(setProp('isListElsewhere', isListElsewhere));
   }
 
@@ -333,6 +316,28 @@ export class MobileSearchService extends MobileSearchCommands {
         isListElsewhere: isListElsewhere && !isDone,
       })),
     );
+  }
+
+  private showList(
+    { scope, perPage = 0 }: SearchFilters,
+    found: ListResults,
+    listTotalHits: PerScope<number>,
+  ): ListResults {
+    const listResults = keepListed(mobileSearchStore.value.listResults, found);
+    const count = countListed(listResults, scope);
+    // The backend may have fewer to give than it counts. What is shorter than asked for is the end.
+    const hasMore = count >= perPage && count < (listTotalHits[scope] ?? 0);
+    mobileSearchStore.update(setProps({ listResults, listTotalHits, hasMoreResults: { [scope]: hasMore } }));
+    return listResults;
+  }
+
+  /** The list holds all that the shorter one of the same search did. */
+  private forgetShorterList(filters: SearchFilters) {
+    const shorter = this.listed?.filters;
+    if (!shorter || (shorter.perPage ?? 0) >= (filters.perPage ?? 0)) return;
+    if (isSameSearch({ ...shorter, perPage: filters.perPage }, filters)) {
+      searchService.forgetSearchResults(shorter);
+    }
   }
 
   private searchList(filters: SearchFilters) {

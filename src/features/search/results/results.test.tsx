@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { of } from 'rxjs';
+import { favoritesStore } from '@/data-access/user/favorites-store';
 import { UserStatus } from '@/data-access/user/user';
 import { userStore } from '@/data-access/user/user-store';
 import { sampleCase } from '@/domain/samples/sample-case';
@@ -9,8 +10,9 @@ import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import type { Routes } from '@/foundation/routes';
-import { reset, setProps } from '@/state/entity-store';
+import { reset, setProp, setProps } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
+import * as caseFacts from '@/ui/ui-molecules/case-list-card/case-facts';
 import { HAS_RESULTS_MAPS } from '../mobile-search/has-results-maps';
 import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import type { MobileSearchState } from '../mobile-search/mobile-search-state';
@@ -85,6 +87,21 @@ it('says that there are no homes only after the search has come to rest, and unt
   });
   wait(700);
   expect(screen.getAllByRole('link')).toHaveLength(3);
+});
+
+it('draws a card again only for a change of its own home or heart', () => {
+  const drawn = jest.spyOn(caseFacts, 'casePrice');
+  const on_market = homes.map((home) => ({
+    ...home,
+    address: home.address && { ...home.address, addressID: home.caseID },
+  }));
+  show({ listResults: { on_market }, listTotalHits: { on_market: 4 } });
+  drawn.mockClear();
+  act(() => favoritesStore.update(setProp('addressIDs', ['home 2'])));
+  expect(drawn.mock.calls).toEqual([[expect.objectContaining({ caseID: 'home 2' }), false]]);
+  drawn.mockClear();
+  change({ listResults: { on_market: [...on_market, { ...sampleCase, caseID: 'home 4' }] } });
+  expect(drawn.mock.calls.map(([{ caseID }]) => caseID)).toEqual(['home 4']);
 });
 
 it('takes a failed search neither for one without homes nor for that of another place', () => {

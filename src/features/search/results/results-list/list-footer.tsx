@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { useObservable } from '@/state/use-observable';
 import { AdjustListSearchNudge } from '@/ui/ui-organisms/adjust-list-search-nudge/adjust-list-search-nudge';
 import { SPACING } from '@/ui-assets/spacing';
+import { countListed } from '../../mobile-search/list-results';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
-import type { ListResults } from '../../mobile-search/mobile-search-state';
 import { handleSaveSearch } from '../save-search/handle-save-search';
 import { useOpenFilters } from '../search-header/use-open-filters';
 import { saveSearchSheet } from '../slots/save-search-sheet';
@@ -20,7 +19,7 @@ export function ListFooter() {
   const [scope] = useObservable(mobileSearchQuery.scope$);
   const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
   if (isLoading) return <ListLoader />;
-  const count = countResults(results, scope);
+  const count = countListed(results, scope);
   // Without results the note above the list is near enough.
   if (hasFailed && count > 0) {
     return (
@@ -41,12 +40,6 @@ export function ListFooter() {
       />
     </View>
   );
-}
-
-/** As the search found them, also those that a list leaves out. */
-function countResults(results: ListResults = {}, scope?: SearchFiltersScope) {
-  const lists: { [scope in SearchFiltersScope]?: readonly unknown[] } = results;
-  return (scope && lists[scope]?.length) ?? 0;
 }
 
 const styles = StyleSheet.create({

@@ -29,32 +29,39 @@ export type ListItemProps = {
 const PICTURE_SHAPE = 185 / 375;
 
 /** A home, and the carousel that may follow it. */
-export const ListItemFC = memo(function ListItemFC({
+export function ListItemFC({
   item,
   index,
   highlightedCases,
   isLoadingHighlightedCases,
   casePreviews,
 }: ListItemProps) {
+  return (
+    <>
+      <HomeForSale home={item} />
+      <HighlightedHomes groups={highlightedCases} index={index} isLoading={isLoadingHighlightedCases} />
+      <ComingHomes groups={casePreviews} index={index} />
+    </>
+  );
+}
+
+/** Stays as it is while the list grows or other hearts change. */
+const HomeForSale = memo(function HomeForSale({ home }: { home: CaseItem }) {
   const { navigate } = useNavigation();
   const { handleOpenCalcMortgage } = useCalculateMortgage();
   const { cardWidth } = useCardColumns();
   return (
-    <>
-      <CaseListCard
-        caseEntity={item}
-        isFavorite={item.favorite}
-        scope="on_market"
-        width={cardWidth}
-        imageHeight={cardWidth && Math.round(cardWidth * PICTURE_SHAPE)}
-        style={styles.card}
-        onPress={(caseID) => navigate('PresentationOnMarketAddress', { caseID })}
-        onToggleFavorite={() => mobileFavoritesService.toggleCase(item, false)}
-        onCalcMortgage={handleOpenCalcMortgage && (() => handleOpenCalcMortgage(item))}
-      />
-      <HighlightedHomes groups={highlightedCases} index={index} isLoading={isLoadingHighlightedCases} />
-      <ComingHomes groups={casePreviews} index={index} />
-    </>
+    <CaseListCard
+      caseEntity={home}
+      isFavorite={home.favorite}
+      scope="on_market"
+      width={cardWidth}
+      imageHeight={cardWidth && Math.round(cardWidth * PICTURE_SHAPE)}
+      style={styles.card}
+      onPress={(caseID) => navigate('PresentationOnMarketAddress', { caseID })}
+      onToggleFavorite={() => mobileFavoritesService.toggleCase(home, false)}
+      onCalcMortgage={handleOpenCalcMortgage && (() => handleOpenCalcMortgage(home))}
+    />
   );
 });
 

@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { Case } from '@/api-client/records/case';
-import { createCase } from '@/domain/domain-cases/create-case';
 import { groupList } from '@/domain/shared-constants/group-list';
 import {
   CASE_PREVIEWS_MAX_GROUP_SIZE,
@@ -14,6 +13,7 @@ import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import type { ListResults } from '../../mobile-search/mobile-search-state';
 import { saveSearchSheet } from '../slots/save-search-sheet';
 import { type CaseItem, ListItemFC, type ListItemProps } from './list-item';
+import { toCaseModel, withFavorite } from './list-items';
 import { SearchResultsList } from './search-results-list';
 
 const NO_RESULTS: ListResults = {};
@@ -31,21 +31,19 @@ export function ResultsList() {
   const [isLoadingHighlightedCases] = useObservable(mobileSearchQuery.loading.highlightedCases$, false);
   const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$, NO_IDS);
 
-  // Cases without an id could not be opened.
   const homes = useMemo(
-    () => cases.filter(({ caseID }) => caseID).map((listing) => createCase(listing)),
-    [cases],
-  );
-  const items = useMemo(
-    () => homes.map((home) => ({ ...home, favorite: mobileFavoritesService.isCaseFavorite(savedIDs, home) })),
-    [homes, savedIDs],
+    () =>
+      cases
+        // Cases without an id could not be opened.
+        .filter(({ caseID }) => caseID)
+        .map((home) =>
+          withFavorite(toCaseModel(home), mobileFavoritesService.isCaseFavorite(savedIDs, home)),
+        ),
+    [cases, savedIDs],
   );
   const carousels = useMemo(
     () => ({
-      highlightedCases: groupList(
-        HIGHLIGHTED_CASES_MAX_GROUP_SIZE,
-        highlightedCases.map((home) => createCase(home)),
-      ),
+      highlightedCases: groupList(HIGHLIGHTED_CASES_MAX_GROUP_SIZE, highlightedCases.map(toCaseModel)),
       isLoadingHighlightedCases,
       casePreviews: groupList(CASE_PREVIEWS_MAX_GROUP_SIZE, previews ?? []),
     }),
@@ -53,7 +51,7 @@ export function ResultsList() {
   );
   return (
     <SearchResultsList
-      homes={items}
+      homes={homes}
       restMs={EMPTY_AFTER_MS}
       extraData={carousels}
       keyExtractor={keyOf}
