@@ -3,6 +3,7 @@ import type { GisPoint } from '@/api-client/records/gis-point';
 import type { UserPointOfInterest } from '@/api-client/records/point-of-interest';
 import { createPointsOfInterestApi } from '@/api-client/setup/factories';
 import { userQuery } from '@/data-access/user/user-query';
+import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import { addEntities, deleteEntities, upsertEntities } from '@/state/entity-store';
@@ -138,9 +139,8 @@ export class PointsOfInterestService {
   }
 
   private doFollowUser() {
-    userQuery.user$
-      .pipe(switchMap((user) => (user ? this.bringTogether() : this.keepTransientOnly())))
-      .subscribe();
+    whileSignedIn(() => this.bringTogether()).subscribe();
+    signedOut$.subscribe(() => this.keepTransientOnly());
   }
 
   private bringTogether(): Observable<unknown> {
@@ -153,12 +153,11 @@ export class PointsOfInterestService {
     );
   }
 
-  private keepTransientOnly(): Observable<never> {
+  private keepTransientOnly() {
     const stored = [...pointsOfInterestStore.value.entities.values()].filter(({ transient }) => !transient);
     pointsOfInterestStore.update(
       deleteEntities(stored.map(({ userPointOfInterestID }) => userPointOfInterestID)),
     );
-    return EMPTY;
   }
 }
 

@@ -1,16 +1,4 @@
-import {
-  catchError,
-  EMPTY,
-  exhaustMap,
-  map,
-  type Observable,
-  of,
-  Subject,
-  startWith,
-  switchMap,
-  take,
-  tap,
-} from 'rxjs';
+import { catchError, EMPTY, exhaustMap, map, type Observable, of, Subject, startWith, take, tap } from 'rxjs';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import type { FavoriteFolder, FavoriteItemFolder } from '@/api-client/records/user';
 import { createUsersApi } from '@/api-client/setup/factories';
@@ -31,7 +19,7 @@ import {
 import { favoritesQuery } from './favorites-query';
 import { defaultFavoritesSorting, type FavoritesSorting } from './favorites-sorting';
 import { favoritesStore } from './favorites-store';
-import { userQuery } from './user-query';
+import { signedOut$, whileSignedIn } from './user-session';
 
 /** What is not given, or null, is left to the backend. */
 export type FavoritesParams = { page?: number } & {
@@ -241,21 +229,14 @@ export class FavoritesService {
   }
 
   private doFollowUser() {
-    userQuery.user$
-      .pipe(
-        switchMap((user) => {
-          if (user) {
-            return this.retryIDs$.pipe(
-              startWith(undefined),
-              exhaustMap(() => this.fetchIDsOfUser()),
-              take(1),
-            );
-          }
-          favoritesStore.update(reset());
-          return EMPTY;
-        }),
-      )
-      .subscribe();
+    whileSignedIn(() =>
+      this.retryIDs$.pipe(
+        startWith(undefined),
+        exhaustMap(() => this.fetchIDsOfUser()),
+        take(1),
+      ),
+    ).subscribe();
+    signedOut$.subscribe(() => favoritesStore.update(reset()));
   }
 
   private fetchIDsOfUser() {

@@ -1,3 +1,5 @@
+import { CommonActions } from '@react-navigation/core';
+import type { NavigateArguments } from '../routes';
 import type { navigationRef } from './navigation-ref';
 
 export type NavigationRef = typeof navigationRef;
@@ -11,4 +13,9 @@ export function whenNavigationReady(navigation: NavigationRef): Promise<void> {
       resolve();
     });
   });
+}
+
+export async function navigateWhenReady(navigation: NavigationRef, ...[name, params]: NavigateArguments) {
+  await whenNavigationReady(navigation);
+  navigation.dispatch(CommonActions.navigate(name, params));
 }

@@ -7,7 +7,6 @@ import { UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import { userStore } from '@/data-access/user/user-store';
 import { usersService } from '@/data-access/user/users-service';
-import { appService } from '@/foundation/mobile-app-state/app-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { reset } from '@/state/entity-store';
@@ -20,11 +19,10 @@ import { authStore } from './auth-store';
 
 let backend: Awaited<ReturnType<typeof startForTests>>;
 let createAccount: ReturnType<typeof openAccountsOf>;
-const navigate = jest.spyOn(appService, 'navigate');
 const showSuccess = jest.spyOn(toastsService, 'showSuccess').mockImplementation();
 const showError = jest.spyOn(toastsService, 'showError').mockImplementation();
 jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-jest.spyOn(navigationRef, 'dispatch').mockImplementation();
+const navigate = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
 
 beforeAll(async () => {
   for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
@@ -146,7 +144,7 @@ it('finds the user once there is a connection, though there was none at start', 
 
 it('leads a user who has signed in onwards, and nobody who signs out', async () => {
   await signIn();
-  expect(navigate.mock.calls).toEqual([['OnboardingIntro']]);
+  expect(navigate.mock.calls).toMatchObject([[{ payload: { name: 'OnboardingIntro' } }]]);
   await firstValueFrom(usersService.signOut());
   expect(navigate).toHaveBeenCalledTimes(1);
 });

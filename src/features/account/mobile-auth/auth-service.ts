@@ -2,10 +2,8 @@ import {
   catchError,
   concatMap,
   defer,
-  distinctUntilChanged,
   EMPTY,
   filter,
-  map,
   type Observable,
   retry,
   Subject,
@@ -18,10 +16,11 @@ import {
 import type { UserConsent } from '@/api-client/records/user';
 import { UserProvider, UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
+import { whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
-import { whenNavigationReady } from '@/foundation/mobile-app-state/when-navigation-ready';
+import { navigateWhenReady } from '@/foundation/mobile-app-state/when-navigation-ready';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { validateEmail } from '@/legacy-ui/tokens/validate-email';
 import { identity, isLostConnection } from '@/platform/identity/identity';
@@ -141,14 +140,9 @@ export class AuthService {
       console.log('[doAuthHubListener()] event:', event);
       if (event !== 'signedIn') return;
       appService.requestAndroidNotificationPermission();
-      this.openIntro();
+      // Whoever comes back from another provider's pages may find the app starting anew.
+      navigateWhenReady(navigationRef, 'OnboardingIntro');
     });
-  }
-
-  /** Whoever comes back from another provider's pages may find the app starting anew. */
-  private async openIntro() {
-    await whenNavigationReady(navigationRef);
-    appService.navigate('OnboardingIntro');
   }
 
   private doSignIn() {
@@ -242,30 +236,21 @@ export class AuthService {
   }
 
   private doFetchUserConsent() {
-    userQuery.status$
-      .pipe(
-        switchMap((status) => {
-          if (status !== UserStatus.LoggedIn) return EMPTY;
-          return usersService.getUser().pipe(
-            catchError((error) => {
-              console.log('[doFetchUserConsent()] Error fetching user consent', error);
-              return EMPTY;
-            }),
-          );
+    whileSignedIn(() =>
+      usersService.getUser().pipe(
+        catchError((error) => {
+          console.log('[doFetchUserConsent()] Error fetching user consent', error);
+          return EMPTY;
         }),
-      )
-      .subscribe();
+      ),
+    ).subscribe();
   }
 
   private doUpdateConsent() {
-    userQuery.user$
-      .pipe(
-        map((user) => user?.id),
-        distinctUntilChanged(),
-        // What one user asked for is never sent for the next one.
-        switchMap(() => this.updateConsent$.pipe(concatMap((changes) => this.sendConsent(changes)))),
-      )
-      .subscribe();
+    // What one user asked for is never sent for the next one.
+    whileSignedIn(() =>
+      this.updateConsent$.pipe(concatMap((changes) => this.sendConsent(changes))),
+    ).subscribe();
   }
 
   /** One after the other, each upon what the last one left: or the second would take back the first. */

@@ -9,12 +9,11 @@ import {
   type Observable,
   of,
   Subject,
-  skip,
+  startWith,
   switchMap,
 } from 'rxjs';
 import type { UserNotification } from '@/api-client/records/notification';
-import { UserStatus } from '@/data-access/user/user';
-import { userQuery } from '@/data-access/user/user-query';
+import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { userNotificationsService } from '@/data-access/user-notifications/user-notifications-service';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { boxAround } from '@/foundation/mobile-utils/box-around';
@@ -44,10 +43,9 @@ export class NotificationsService {
     this.doUpdateMap();
     this.doGetCases();
     this.doForgetUser();
-    this.fetchNotifications();
   }
 
-  /** Waits for the next sign-in when nobody is signed in. */
+  /** Every sign-in fetches by itself. */
   fetchNotifications(): void {
     this.fetch$.next();
   }
@@ -109,20 +107,18 @@ export class NotificationsService {
   }
 
   private doFetchNotifications() {
-    this.fetch$
-      .pipe(
-        // Goes on listening after the answer, so that every later sign-in fetches again.
-        switchMap(() => userQuery.status$),
-        switchMap((status) => {
-          const isSignedIn = status === UserStatus.LoggedIn;
-          this.toggleLoadingFetchNotifications(isSignedIn);
-          return isSignedIn ? this.fetchItems() : EMPTY;
+    whileSignedIn(() =>
+      this.fetch$.pipe(
+        startWith(undefined),
+        switchMap(() => {
+          this.toggleLoadingFetchNotifications(true);
+          return this.fetchItems();
         }),
-      )
-      .subscribe((notificationItems) => {
-        notificationsStore.update(setProp('notificationItems', notificationItems));
-        this.toggleLoadingFetchNotifications(false);
-      });
+      ),
+    ).subscribe((notificationItems) => {
+      notificationsStore.update(setProp('notificationItems', notificationItems));
+      this.toggleLoadingFetchNotifications(false);
+    });
   }
 
   private fetchItems(): Observable<UserNotification[]> {
@@ -159,13 +155,9 @@ export class NotificationsService {
   }
 
   private doGetCases() {
-    const found$ = this.cases$.pipe(switchMap((day) => this.fetchCases(day)));
-    userQuery.user$
-      .pipe(
-        // An answer that comes after its user has left would be shown to the next one.
-        switchMap(() => found$),
-      )
-      .subscribe((found) => this.updateSearch({ ...found, loading: false }));
+    whileSignedIn(() => this.cases$.pipe(switchMap((day) => this.fetchCases(day)))).subscribe((found) =>
+      this.updateSearch({ ...found, loading: false }),
+    );
   }
 
   /** Gives nothing to change when the cases cannot be had. */
@@ -189,20 +181,14 @@ export class NotificationsService {
     );
   }
 
-  /** The next user of this phone must not read the news of the last one. */
   private doForgetUser() {
-    userQuery.user$
-      .pipe(
-        skip(1),
-        filter((user) => !user),
-      )
-      .subscribe(() => {
-        notificationsStore.update(
-          reset(),
-          // New cases, though there are none, bring the map back to the whole country.
-          setProp('search', (search) => ({ ...search, cases: { ...search.cases } })),
-        );
-      });
+    signedOut$.subscribe(() =>
+      notificationsStore.update(
+        reset(),
+        // New cases, though there are none, bring the map back to the whole country.
+        setProp('search', (search) => ({ ...search, cases: { ...search.cases } })),
+      ),
+    );
   }
 }
 

@@ -1,9 +1,8 @@
-import { delay, EMPTY, filter, map, merge, Subject, skip, startWith, switchMap, withLatestFrom } from 'rxjs';
+import { delay, filter, map, merge, Subject, skip, startWith, switchMap, withLatestFrom } from 'rxjs';
 import type { Favorite } from '@/data-access/user/favorite';
 import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { favoritesService } from '@/data-access/user/favorites-service';
-import { UserStatus } from '@/data-access/user/user';
-import { userQuery } from '@/data-access/user/user-query';
+import { whileSignedIn } from '@/data-access/user/user-session';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { boxAround } from '@/foundation/mobile-utils/box-around';
 import type { RouteName } from '@/foundation/routes';
@@ -34,18 +33,16 @@ export class FavoritesPage {
       withLatestFrom(favoritesQuery.hasLoadFailed$),
       filter(([screen, hasLoadFailed]) => screen === SAVED_TAB && hasLoadFailed),
     );
-    merge(this.reload$, pageChange$, returnAfterFailure$)
-      .pipe(
+    whileSignedIn(() =>
+      merge(this.reload$, pageChange$, returnAfterFailure$).pipe(
         startWith(undefined),
-        // Goes on listening after the answer, so that whoever signs in next gets their own homes.
-        switchMap(() => userQuery.status$),
-        switchMap((status) => {
-          const isSignedIn = status === UserStatus.LoggedIn;
-          mobileFavoritesStore.update(setProp('isLoading', isSignedIn));
-          return isSignedIn ? favoritesService.fetchFavorites(mobileFavoritesStore.value.filters) : EMPTY;
+        switchMap(() => {
+          mobileFavoritesStore.update(setProp('isLoading', true));
+          return favoritesService.fetchFavorites(mobileFavoritesStore.value.filters);
         }),
-        withLatestFrom(favoritesQuery.totalHits$),
-      )
+      ),
+    )
+      .pipe(withLatestFrom(favoritesQuery.totalHits$))
       .subscribe(([favorites, totalHits]) => this.show(favorites, totalHits));
   }
 

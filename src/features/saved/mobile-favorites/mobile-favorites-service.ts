@@ -1,14 +1,12 @@
 import {
   catchError,
   EMPTY,
-  filter,
   finalize,
   map,
   mergeMap,
   type Observable,
   of,
   Subject,
-  skip,
   takeUntil,
   tap,
 } from 'rxjs';
@@ -20,7 +18,7 @@ import { interactionsService } from '@/data-access/interactions/interactions-ser
 import type { SavedAddress } from '@/data-access/user/favorite';
 import { favoritesService } from '@/data-access/user/favorites-service';
 import { UserStatus } from '@/data-access/user/user';
-import { userQuery } from '@/data-access/user/user-query';
+import { signedOut$ } from '@/data-access/user/user-session';
 import { userStore } from '@/data-access/user/user-store';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
@@ -173,11 +171,8 @@ export class MobileFavoritesService {
     }
     // An impatient second tap would undo the first one, or repeat it.
     if (this.underWay.has(idOf(home))) return EMPTY;
-    const isLeft$ = userQuery.user$.pipe(
-      skip(1),
-      // The tap may find out that the session has run out.
-      tap(() => appService.navigate('Login')),
-    );
+    // The tap may find out that the session has run out.
+    const isLeft$ = signedOut$.pipe(tap(() => appService.navigate('Login')));
     // An answer that comes after its user has left would count for the next one.
     return (this.isSaved(home) ? this.remove(home) : this.save(home)).pipe(takeUntil(isLeft$));
   }
@@ -234,18 +229,12 @@ export class MobileFavoritesService {
     appQuery.currentScreen$.subscribe(() => favoritesService.fetchMissingIDs());
   }
 
-  /** The next user of this phone must not see what the last one saved. */
   private doForgetUser() {
-    userQuery.user$
-      .pipe(
-        skip(1),
-        filter((user) => !user),
-      )
-      .subscribe(() => {
-        this.inSaveModal.clear();
-        // New entities, though there are none, bring the map back to the whole country.
-        mobileFavoritesStore.update(reset(), setEntities([]));
-      });
+    signedOut$.subscribe(() => {
+      this.inSaveModal.clear();
+      // New entities, though there are none, bring the map back to the whole country.
+      mobileFavoritesStore.update(reset(), setEntities([]));
+    });
   }
 }
 

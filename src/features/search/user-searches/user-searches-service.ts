@@ -19,9 +19,9 @@ import {
 } from 'rxjs';
 import { createUnsavedSearch } from '@/data-access/user/conversions/create-unsaved-search';
 import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-search-to-search-filters';
-import { UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import type { UserSearchStats } from '@/data-access/user/user-search-stats';
+import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
 import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import type { UserSearch } from '@/domain/search/user-search';
@@ -123,21 +123,15 @@ export class UserSearchesService {
   }
 
   private doFetchSavedSearches() {
-    userQuery.status$
-      .pipe(
-        tap(() => this.areSavedSearchesFetched$.next(false)),
-        switchMap((status) =>
-          status === UserStatus.LoggedIn
-            ? initialized$.pipe(switchMap(() => this.fetchSavedSearches()))
-            : EMPTY,
-        ),
-      )
-      .subscribe((fetched) => {
-        userSearchesStore.update(
-          setProp('savedSearches', (held) => fetched.map((search) => toSavedSearch(search, held))),
-        );
-        this.areSavedSearchesFetched$.next(true);
-      });
+    whileSignedIn(() => {
+      this.areSavedSearchesFetched$.next(false);
+      return initialized$.pipe(switchMap(() => this.fetchSavedSearches()));
+    }).subscribe((fetched) => {
+      userSearchesStore.update(
+        setProp('savedSearches', (held) => fetched.map((search) => toSavedSearch(search, held))),
+      );
+      this.areSavedSearchesFetched$.next(true);
+    });
   }
 
   private fetchSavedSearches() {
@@ -339,12 +333,8 @@ export class UserSearchesService {
     );
     // What was left on the device may be older than what the backend has, and would overwrite it.
     const areFetched$ = this.areSavedSearchesFetched$.pipe(filter(Boolean), take(1));
-    userQuery.status$
-      .pipe(
-        switchMap((status) => (status === UserStatus.LoggedIn ? isAllowed$ : of(true))),
-        switchMap((isAllowed) => (isAllowed ? EMPTY : areFetched$)),
-        mergeMap(() => this.switchOffAlerts()),
-      )
+    whileSignedIn(() => isAllowed$.pipe(switchMap((isAllowed) => (isAllowed ? EMPTY : areFetched$))))
+      .pipe(mergeMap(() => this.switchOffAlerts()))
       .subscribe((answers) => {
         userSearchesStore.update(
           setProp('savedSearches', (held) =>
@@ -370,13 +360,11 @@ export class UserSearchesService {
   }
 
   private doCleanupOnLogout() {
-    userQuery.status$
-      .pipe(switchMap((status) => (status === UserStatus.Anonymous ? initialized$ : EMPTY)))
-      .subscribe(() => {
-        console.log('[doCleanupOnLogout()] Cleaning up user searches on logout');
-        userSearchesStore.update(setProp('savedSearches', []));
-        this.clearActiveSearch();
-      });
+    signedOut$.pipe(switchMap(() => initialized$)).subscribe(() => {
+      console.log('[doCleanupOnLogout()] Cleaning up user searches on logout');
+      userSearchesStore.update(setProp('savedSearches', []));
+      this.clearActiveSearch();
+    });
   }
 }
 

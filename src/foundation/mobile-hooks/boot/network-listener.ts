@@ -1,7 +1,6 @@
-import { CommonActions } from '@react-navigation/core';
 import { httpClient } from '@/platform/http/http-client';
 import { HttpError } from '@/platform/http/http-error';
-import { type NavigationRef, whenNavigationReady } from '../../mobile-app-state/when-navigation-ready';
+import { type NavigationRef, navigateWhenReady } from '../../mobile-app-state/when-navigation-ready';
 
 let isListening = false;
 
@@ -14,16 +13,11 @@ export function listenToNetwork(navigation?: NavigationRef) {
       // The error itself may hold what was sent, and with it who is signed in.
       const { method, url } = error instanceof HttpError ? error.request : {};
       console.log('Request timeout error:', error.message, method, url);
-      if (navigation) openNoInternet(navigation);
+      // Without a connection the first requests fail before there is any screen.
+      if (navigation) navigateWhenReady(navigation, 'no-internet');
     }
     throw error;
   });
-}
-
-/** Without a connection the first requests fail before there is any screen. */
-async function openNoInternet(navigation: NavigationRef) {
-  await whenNavigationReady(navigation);
-  navigation.dispatch(CommonActions.navigate('no-internet'));
 }
 
 function isConnectionLost(error: unknown): error is Error {

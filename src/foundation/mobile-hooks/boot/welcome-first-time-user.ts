@@ -1,5 +1,4 @@
-import { CommonActions } from '@react-navigation/core';
-import { type NavigationRef, whenNavigationReady } from '../../mobile-app-state/when-navigation-ready';
+import { type NavigationRef, navigateWhenReady } from '../../mobile-app-state/when-navigation-ready';
 import { readLocalStorage, writeLocalStorage } from '../local-storage';
 
 export type GenericAppStorage = { beenOpenedBefore: true };
@@ -8,6 +7,5 @@ export type GenericAppStorage = { beenOpenedBefore: true };
 export async function welcomeFirstTimeUser(navigation: NavigationRef) {
   if (await readLocalStorage<GenericAppStorage>('generic')) return;
   writeLocalStorage('generic', { beenOpenedBefore: true } satisfies GenericAppStorage);
-  await whenNavigationReady(navigation);
-  navigation.dispatch(CommonActions.navigate('Login', { screen: 'LoginWelcome' }));
+  await navigateWhenReady(navigation, 'Login', { screen: 'LoginWelcome' });
 }
