@@ -14,7 +14,6 @@ const TITLES: { [Name in RouteName]?: string } = {
   PresentationSoldAddress: 'Solgt bolig',
   PresentationPreviewAddress: 'Kommer snart',
   PresentationRentalAddress: 'Bolig til leje',
-  'presentation-map': 'Boligen på kort',
   PresentationPreviewMap: 'Boligen på kort',
   OnboardingSaveSearch: 'Gem din søgning',
   Search: 'Søg',

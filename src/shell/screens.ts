@@ -9,6 +9,7 @@ import { ErrorScreen } from '../features/connection/error-screen/error-screen';
 import { NoInternet } from '../features/connection/no-internet/no-internet';
 import { PresentationGallery } from '../features/presentation/galleries/presentation-gallery';
 import { PresentationSoldGallery } from '../features/presentation/galleries/presentation-sold-gallery';
+import { PresentationMap } from '../features/presentation/presentation-map/presentation-map';
 import { PresentationOnMarketScreen } from '../features/presentation/presentation-on-market-screen/presentation-on-market-screen';
 import { HomeScreen } from '../features/search/home/home-screen/home-screen';
 import { ResultsScreen } from '../features/search/results/results-screen/results-screen';
@@ -34,7 +35,7 @@ export const SCREENS: Screens = {
   PresentationSoldAddress: PlannedScreen,
   PresentationPreviewAddress: PlannedScreen,
   PresentationRentalAddress: PlannedScreen,
-  'presentation-map': PlannedScreen,
+  'presentation-map': PresentationMap,
   PresentationPreviewMap: PlannedScreen,
   'presentation-gallery': PresentationGallery,
   'presentation-sold-gallery': PresentationSoldGallery,

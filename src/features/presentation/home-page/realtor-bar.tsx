@@ -27,4 +27,10 @@ export function RealtorBar({ realtor, label, onSeeAtRealtor }: RealtorBarProps) 
   );
 }
 
+/** Some pages leave the bar out when it would have neither logo nor name. */
+export function hasBranch(realtor: RealtorBarProps['realtor']) {
+  const { logo, name } = realtor?.realtorBranch ?? {};
+  return !!logo?.imageSources[0]?.url && !!name;
+}
+
 const styles = StyleSheet.create({ bar: { backgroundColor: COLORS.white } });

@@ -1,0 +1,27 @@
+import { AddressType } from '@/api-client/enums';
+import { addressPin, casePin } from './home-pin';
+
+const condo = { addressType: AddressType.Condo };
+
+it.each([
+  ['on_market', 2_500_000],
+  ['preview', 2_500_000],
+  ['rent', 9500],
+] as const)('tells what a home costs among results of the kind "%s"', (scope, priceCash) => {
+  const home = { ...condo, priceCash: 2_500_000, monthlyExpense: 9500 };
+  expect(casePin(home, scope)).toMatchObject({ priceCash });
+});
+
+it.each([
+  ['the valuation', { missingValuation: false, valuationData: { preliminaryPropertyValuation2022: 3 } }, 3],
+  ['the last sale where a valuation is missing', { missingValuation: true }, 2],
+  ['the last sale until a valuation is there', undefined, 2],
+])('tells of an address that is not for sale %s', (_, valuation, priceCash) => {
+  const address = { ...condo, registrations: [{ amount: 2 }, { amount: 1 }] };
+  const pin = addressPin(address, valuation && { addressID: 'a', ...valuation });
+  expect(pin.priceCash).toBe(priceCash);
+});
+
+it('has no place where none is known, rather than one in the sea off Africa', () => {
+  expect(casePin({ ...condo, coordinates: undefined }, 'on_market').ll).toBeUndefined();
+});

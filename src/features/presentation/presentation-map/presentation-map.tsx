@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { publicValuationQuery } from '@/data-access/public-valuation/public-valuation-query';
+import { publicValuationService } from '@/data-access/public-valuation/public-valuation-service';
+import type { SearchFiltersScope } from '@/domain/search/search-filters';
+import { mobileSearchQuery } from '@/features/search/mobile-search/mobile-search-query';
+import type { ScreenProps } from '@/foundation/routes';
+import { RNMap } from '@/legacy-ui/organisms/rn-map/rn-map';
+import { useObservable } from '@/state/use-observable';
+import { AbsentHome } from '../home-page/absent-home';
+import { MapPage, type MapType } from '../home-page/map-page';
+import { hasBranch, RealtorBar } from '../home-page/realtor-bar';
+import { useShownAddress } from '../home-page/use-shown-address';
+import { useShownCase } from '../home-page/use-shown-case';
+import { useSeeAtRealtor } from '../presentation-hooks/use-see-at-realtor';
+import { addressPin, casePin, type HomePin } from './home-pin';
+
+/** Where a home is, whether it is offered by a realtor or not. */
+export function PresentationMap({ route, navigation }: ScreenProps<'presentation-map'>) {
+  const { caseID, addressID = '' } = route.params ?? {};
+  return caseID ? (
+    <CaseMap caseID={caseID} onClose={navigation.goBack} />
+  ) : (
+    <AddressMap addressID={addressID} onClose={navigation.goBack} />
+  );
+}
+
+function CaseMap({ caseID, onClose }: { caseID: string; onClose: () => void }) {
+  const { isLoading, shownCase: home, tryAgain } = useShownCase(caseID);
+  const [scope] = useObservable<SearchFiltersScope>(mobileSearchQuery.scope$, 'on_market');
+  const { handleSeeAtRealtor } = useSeeAtRealtor({ caseInstance: home });
+
+  if (!home) return <AbsentHome isLoading={isLoading} onTryAgain={tryAgain} onClose={onClose} />;
+  return (
+    <HomeMap
+      pin={casePin(home, scope)}
+      footer={
+        hasBranch(home.realtor) && <RealtorBar realtor={home.realtor} onSeeAtRealtor={handleSeeAtRealtor} />
+      }
+      onClose={onClose}
+    />
+  );
+}
+
+function AddressMap({ addressID, onClose }: { addressID: string; onClose: () => void }) {
+  const { address, isLoading, tryAgain } = useShownAddress(addressID);
+  const [valuation] = useObservable(publicValuationQuery.selectEntity(addressID));
+  useEffect(() => publicValuationService.load(address), [address]);
+
+  if (!address) return <AbsentHome isLoading={isLoading} onTryAgain={tryAgain} onClose={onClose} />;
+  return <HomeMap pin={addressPin(address, valuation)} onClose={onClose} />;
+}
+
+type HomeMapProps = { pin: HomePin; footer?: React.ReactNode; onClose: () => void };
+
+const SPAN = { latitudeDelta: 0.001, longitudeDelta: 0.001 };
+const NONE: [] = [];
+
+function HomeMap({ pin, ...page }: HomeMapProps) {
+  const [mapType, setMapType] = useState<MapType>('standard');
+  return (
+    <MapPage
+      {...page}
+      mapType={mapType}
+      onToggleMapType={() => setMapType(mapType === 'standard' ? 'satellite' : 'standard')}
+    >
+      {pin.ll ? (
+        <RNMap
+          mapType={mapType}
+          initialRegion={{ ...pin.ll, ...SPAN }}
+          singleMarkerView={{ ...pin, ll: pin.ll }}
+        />
+      ) : (
+        // Nobody knows where it is: the whole country, without a pin.
+        <RNMap mapType={mapType} caseMarkers={NONE} />
+      )}
+    </MapPage>
+  );
+}
