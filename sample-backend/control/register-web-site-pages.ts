@@ -16,7 +16,7 @@ const PAGES = {
 export function registerWebSitePages(server: FastifyInstance) {
   for (const [path, title] of Object.entries(PAGES)) {
     server.get(path, async (_, reply) =>
-      reply.type('text/html; charset=utf-8').send(page(title, '<p>Hertil fører linket i appen.</p>')),
+      reply.type('text/html; charset=utf-8').send(page(title, '<p>Dette er en prøveside.</p>')),
     );
   }
 }

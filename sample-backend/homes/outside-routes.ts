@@ -11,7 +11,8 @@ export function registerOutsideRoutes(server: FastifyInstance, world: World) {
     const { bfenummer = '' } = request.query as { bfenummer?: string };
     const bfeNumber = Number(bfenummer.replace('eq.', ''));
     const home = world.homes.find((candidate) => bfeNumberOf(candidate) === bfeNumber);
-    return home ? [valuationAnswer(valuationOf(home))] : [];
+    const valuation = home && valuationOf(home);
+    return valuation ? [valuationAnswer(valuation)] : [];
   });
 
   server.get('/postgrest/rpc/radonklassebylonlat', async (request, reply) => {

@@ -72,7 +72,7 @@ function signInPage(reply: FastifyReply, provider: string) {
   reply.type('text/html; charset=utf-8');
   return page(
     `Log ind med ${provider}`,
-    `<p>Denne side svarer i stedet for ${provider}.</p>
+    `<p>Dette er en prøveside for login med ${provider}.</p>
     <form method="post">
       <label>Email
         <input type="email" name="email" autocomplete="email" required autofocus>

@@ -8,6 +8,7 @@ import type {
 } from '@/api-client/records/address';
 import type { Municipality as MunicipalityRecord } from '@/api-client/records/municipality';
 import { Chance } from '../world/chance';
+import { storeysOf } from '../world/lay-plots';
 import type { Home, Municipality, World } from '../world/world';
 import { dateText, dayFrom } from './days';
 import { propertyNumberOf, registrationsOf, renovatedIn } from './home-history';
@@ -52,13 +53,13 @@ export function addressRecord(home: Home, world: World): Address {
   const chance = new Chance(`${home.addressID}/register`);
   const summary = addressSummary(home, world);
   const homesForSale = chance.between(20, 140);
-  const hasValuation = home.livingArea > 0 && home.addressType !== AddressType.Cooperative;
+  const valuation = valuationOf(home);
   return {
     ...summary,
     isPublic: true,
     daysOnMarket: { total: home.totalDaysOnMarket, realtors: null },
-    ...(hasValuation && { latestValuation: valuationOf(home) }),
-    allowNewValuationInfo: hasValuation,
+    ...(valuation && { latestValuation: valuation }),
+    allowNewValuationInfo: valuation !== undefined,
     bfeNumbers: [bfeNumberOf(home)],
     propertyNumber: propertyNumberOf(home),
     localConditions: localConditionsOf(home, chance, today),
@@ -75,7 +76,7 @@ export function addressRecord(home: Home, world: World): Address {
       trainStation: Math.round(chance.between(300, 9000)),
       busStop: Math.round(chance.between(60, 900)),
     },
-    detailedInformation: { BBR: summary.buildings?.map((building) => registerEntry(home, building, today)) },
+    detailedInformation: { BBR: summary.buildings?.map((building) => registerEntry(home, building)) },
   };
 }
 
@@ -94,7 +95,12 @@ export function municipalityRecord(municipality: Municipality): MunicipalityReco
   };
 }
 
-export function valuationOf({ price, sale, seed }: Home) {
+const YEAR_OF_VALUATION = 2022;
+
+/** Cooperative homes and plots have none, nor has a house that did not stand there yet. */
+export function valuationOf({ addressType, yearBuilt, price, sale, seed }: Home) {
+  const stoodThen = yearBuilt > 0 && yearBuilt < YEAR_OF_VALUATION;
+  if (!stoodThen || addressType === AddressType.Cooperative) return undefined;
   return Math.round(((sale?.price ?? price) * (0.7 + (seed % 30) / 100)) / 1000) * 1000;
 }
 
@@ -131,7 +137,7 @@ function buildingsOf(home: Home, today: Date): Building[] {
     businessArea: 0,
     otherArea: home.basementArea,
     totalArea: home.livingArea + home.basementArea,
-    numberOfFloors: home.floor === undefined ? home.levels : 5,
+    numberOfFloors: storeysOf(home.addressType, home.road) || home.levels,
     numberOfKitchens: 1,
     numberOfRooms: home.rooms,
     numberOfToilets: toiletsOf(home),
@@ -155,14 +161,16 @@ export function toiletsOf({ livingArea }: Home) {
   return livingArea > 190 ? 3 : livingArea > 115 ? 2 : 1;
 }
 
-function registerEntry(home: Home, building: Building, today: Date): BuildingRegisterEntry {
+function registerEntry(home: Home, building: Building): BuildingRegisterEntry {
   const value = valuationOf(home);
   const { buildingNumber, otherArea, totalArea, numberOfKitchens, numberOfRooms, ...same } = building;
   return {
     ...same,
-    valuationDate: `${today.getFullYear() - 1}-01-01`,
-    propertyValue: value,
-    lotValue: Math.round(value * 0.38),
+    ...(value && {
+      valuationDate: `${YEAR_OF_VALUATION}-01-01`,
+      propertyValue: value,
+      lotValue: Math.round(value * 0.38),
+    }),
     cadastreNumber: `${1 + (home.seed % 90)}${'abcdefghk'.charAt(home.seed % 9)}`,
     propertyType: building.buildingName,
     combinedArea: totalArea,

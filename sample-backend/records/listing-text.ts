@@ -1,32 +1,41 @@
 import { AddressType } from '@/api-client/enums';
 import { Chance } from '../world/chance';
 import type { Home } from '../world/world';
+import { type HomeKind, type Phrase, phrasesFor } from './phrases/phrase';
+import { RENTAL_CLOSINGS, RENTAL_HEADLINES, RENTAL_OPENINGS, RENTAL_STATES } from './phrases/rental-phrases';
 import {
   CLOSINGS,
+  CLOSINGS_BEFORE_THE_SALE,
+  DECKS,
   GARDENS,
   HEADLINES,
   HOLIDAY_GARDENS,
-  type HomeKind,
   INSIDES,
-  INSIDES_WITH_ROOM,
   KITCHENS,
   KITCHENS_OF_HOUSES,
   LAND,
-  LARGE_GARDENS,
   OPENINGS,
   OUTSIDE_OF_FLATS,
+  PLOT_OPENINGS,
   PLOTS,
-  RENTAL_CLOSINGS,
   STATES,
-  STATES_BEFORE_IT_IS_BUILT,
   SURROUNDINGS,
-} from './listing-phrases';
-
-const ROOMS_OF_A_FAMILY = 4;
-/** In square metres. */
-const LARGE_GARDEN = 400;
+} from './phrases/sale-phrases';
+import {
+  UNBUILT_CLOSINGS,
+  UNBUILT_HEADLINES,
+  UNBUILT_INSIDES,
+  UNBUILT_OPENINGS,
+  UNBUILT_OUTSIDES,
+  UNBUILT_STATES,
+} from './phrases/unbuilt-phrases';
+import { inTown, isIsland, onRoad, townName } from './place-names';
 
 export type ListingText = { title: string; body: string };
+
+/** How many sentences of which phrases, one paragraph after the other. */
+type Part = readonly [phrases: readonly Phrase[], sentences: number];
+type Outline = { headlines: readonly Phrase[]; paragraphs: readonly (readonly Part[])[] };
 
 const texts = new WeakMap<Home, ListingText>();
 
@@ -39,27 +48,82 @@ export function listingText(home: Home): ListingText {
 
 function writeText(home: Home): ListingText {
   const chance = new Chance(`${home.addressID}/text`);
-  const write = (phrase: string) => fillIn(phrase, home, chance);
-  const sentences = (phrases: readonly string[], count = 1) =>
-    pickSome(phrases, count, chance).map(write).join(' ');
+  const words = wordsOf(home, chance);
+  const write = ([phrases, sentences]: Part) =>
+    pickSome(phrasesFor(home, phrases), sentences, chance)
+      .map((phrase) => fillIn(phrase, words))
+      .join(' ');
 
-  const isFlat = home.floor !== undefined;
-  const kind = kindOf(home);
-  const insides = home.rooms < ROOMS_OF_A_FAMILY ? INSIDES : [...INSIDES, ...INSIDES_WITH_ROOM];
-  const kitchens = isFlat ? KITCHENS : [...KITCHENS, ...KITCHENS_OF_HOUSES];
-  const paragraphs =
-    home.livingArea === 0
-      ? [sentences(PLOTS, 3), sentences(SURROUNDINGS[kind], 2), sentences(CLOSINGS)]
-      : [
-          `${sentences(OPENINGS[kind])} ${sentences(home.isPresale ? STATES_BEFORE_IT_IS_BUILT : STATES)}`,
-          `${sentences(insides, 2)} ${sentences(kitchens)}`,
-          sentences(outsideOf(home, kind), isFlat ? 1 : 2),
-          sentences(SURROUNDINGS[kind], 2),
-          sentences(home.status === 'toRent' ? RENTAL_CLOSINGS : CLOSINGS),
-        ];
+  const { headlines, paragraphs } = outlineOf(home);
   // Not every realtor writes that much.
   const kept = chance.happens(0.2) ? paragraphs.slice(0, 3) : paragraphs;
-  return { title: sentences(HEADLINES[home.livingArea === 0 ? 'plot' : kind]), body: kept.join('\n\n') };
+  return {
+    title: write([headlines, 1]),
+    body: kept.map((parts) => parts.map(write).join(' ')).join('\n\n'),
+  };
+}
+
+function outlineOf(home: Home): Outline {
+  const kind = kindOf(home);
+  const isFlat = kind === 'flat';
+  const closings = home.status === 'comingSoon' ? CLOSINGS_BEFORE_THE_SALE : CLOSINGS;
+  const surroundings: Part = [SURROUNDINGS[kind], 2];
+  if (home.livingArea === 0) {
+    const plot: readonly Part[] = [
+      [PLOT_OPENINGS, 1],
+      [PLOTS, 2],
+    ];
+    return { headlines: HEADLINES.plot, paragraphs: [plot, [surroundings], [[closings, 1]]] };
+  }
+  if (home.isPresale) {
+    return {
+      headlines: UNBUILT_HEADLINES,
+      paragraphs: [
+        [
+          [UNBUILT_OPENINGS, 1],
+          [UNBUILT_STATES, 1],
+        ],
+        [[UNBUILT_INSIDES, 3]],
+        [[UNBUILT_OUTSIDES, 1]],
+        [surroundings],
+        [[UNBUILT_CLOSINGS, 1]],
+      ],
+    };
+  }
+  const rooms: readonly Part[] = [
+    [INSIDES, 2],
+    [isFlat || kind === 'boat' ? KITCHENS : [...KITCHENS, ...KITCHENS_OF_HOUSES], 1],
+  ];
+  const outside: Part = [outsideOf(home, kind), isFlat ? 1 : 2];
+  if (home.status === 'toRent') {
+    const rentalKind = isFlat ? 'flat' : 'house';
+    return {
+      headlines: RENTAL_HEADLINES[rentalKind],
+      paragraphs: [
+        [
+          [RENTAL_OPENINGS[rentalKind], 1],
+          [RENTAL_STATES, 1],
+        ],
+        rooms,
+        [outside],
+        [surroundings],
+        [[RENTAL_CLOSINGS, 2]],
+      ],
+    };
+  }
+  return {
+    headlines: HEADLINES[kind],
+    paragraphs: [
+      [
+        [OPENINGS[kind], 1],
+        [STATES, 1],
+      ],
+      rooms,
+      [outside],
+      [surroundings],
+      [[closings, 1]],
+    ],
+  };
 }
 
 function kindOf({ addressType, floor }: Home): HomeKind {
@@ -71,21 +135,26 @@ function kindOf({ addressType, floor }: Home): HomeKind {
     case AddressType.Farm:
     case AddressType.HobbyFarm:
       return 'land';
+    case AddressType.Houseboat:
+      return 'boat';
     default:
       return 'house';
   }
 }
 
-function outsideOf({ lotArea, hasBalcony, hasTerrace }: Home, kind: HomeKind): readonly string[] {
+function outsideOf({ addressType, hasBalcony, hasTerrace }: Home, kind: HomeKind): readonly Phrase[] {
   switch (kind) {
     case 'flat':
+      if (addressType === AddressType.VillaApartment) return OUTSIDE_OF_FLATS.villa;
       return OUTSIDE_OF_FLATS[hasBalcony ? 'balcony' : hasTerrace ? 'terrace' : 'neither'];
     case 'holiday':
       return HOLIDAY_GARDENS;
     case 'land':
       return LAND;
+    case 'boat':
+      return DECKS;
     default:
-      return lotArea < LARGE_GARDEN ? GARDENS : [...GARDENS, ...LARGE_GARDENS];
+      return GARDENS;
   }
 }
 
@@ -99,28 +168,49 @@ const NOUNS: Partial<Record<AddressType, readonly [this_: string, noun: string, 
   [AddressType.Farm]: ['denne', 'landejendom', 'ejendommen'],
   [AddressType.HobbyFarm]: ['dette', 'landsted', 'landstedet'],
   [AddressType.Houseboat]: ['denne', 'husbåd', 'husbåden'],
+  [AddressType.FullYearPlot]: ['denne', 'grund', 'grunden'],
+  [AddressType.HolidayPlot]: ['denne', 'grund', 'grunden'],
 };
 
-/** Phrases name what they need in braces; with a capital letter it begins a sentence. */
-function fillIn(phrase: string, home: Home, chance: Chance) {
-  const { road, livingArea, lotArea, rooms, yearBuilt, status } = home;
+const SQUARE_METRES_PER_HECTARE = 10_000;
+// Kept, as making one takes longer than the text.
+const { format } = new Intl.NumberFormat('da-DK');
+
+function wordsOf(home: Home, chance: Chance): Record<string, string> {
+  const { road, livingArea, lotArea, rooms, yearBuilt, status, floor } = home;
   const [this_, noun, the] = NOUNS[home.addressType] ?? ['denne', 'bolig', 'boligen'];
-  const words: Record<string, string> = {
+  const town = townName(road.town);
+  const isHouse = floor === undefined;
+  const isSecret = status === 'comingSoon';
+  const secretRoad = isHouse ? 'en rolig vej' : 'en rolig gade';
+  const hectares = Math.round(lotArea / (SQUARE_METRES_PER_HECTARE / 10)) / 10;
+  return {
     denne: this_,
     en: this_ === 'denne' ? 'en' : 'et',
     t: this_ === 'denne' ? '' : 't',
     bolig: noun,
     boligen: the,
-    by: road.town.place ?? road.town.city,
+    // A flat is bought by one person, a house by a family.
+    du: isHouse ? 'I' : 'du',
+    dig: isHouse ? 'jer' : 'dig',
+    by: town,
+    iby: inTown(road.town),
+    vedby: isIsland(road.town) ? inTown(road.town) : `ved ${town}`,
+    udenforby: isIsland(road.town) ? inTown(road.town) : `uden for ${town}`,
     // A home that is coming soon keeps its road to itself.
-    vej: status === 'comingSoon' ? 'en rolig vej' : road.name,
-    kommune: road.town.municipality.name,
+    vej: isSecret ? secretRoad : road.name,
+    paavej: isSecret ? `${isHouse ? 'på' : 'i'} ${secretRoad}` : onRoad(road),
     areal: String(livingArea),
-    grund: lotArea.toLocaleString('da-DK'),
-    rum: rooms === 1 ? 'ét rum' : `${rooms} rum`,
+    grund: format(lotArea),
+    jord: hectares < 2 ? `${format(lotArea)} m²` : `${format(hectares)} hektar`,
+    vaerelser: rooms === 1 ? 'ét værelse' : `${rooms} værelser`,
     aar: String(yearBuilt),
     minutter: String(Math.round(chance.between(3, 14))),
   };
+}
+
+/** With a capital letter the word begins a sentence. */
+function fillIn(phrase: string, words: Record<string, string>) {
   return phrase.replace(/{(\w+)}/g, (_, name: string) => {
     const word = words[name.toLowerCase()] ?? '';
     return /^[A-Z]/.test(name) ? word.charAt(0).toUpperCase() + word.slice(1) : word;

@@ -27,7 +27,7 @@ const ADVERTISEMENTS: readonly Advertisement[] = [
   {
     name: 'Køkkenværkstedet',
     headlineText: 'Nyt køkken i det nye hjem',
-    contentText: 'Snedkerlavede køkkener i eg og ask, tegnet til jeres rum.',
+    contentText: 'Snedkerbyggede køkkener i eg og ask, tegnet til jeres rum.',
     ctaText: 'Se køkkener',
     layout: 'text_image_above',
     backgroundColor: '#F4EFE8',

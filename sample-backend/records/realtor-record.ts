@@ -3,13 +3,14 @@ import type { Realtor } from '@/api-client/records/realtor';
 import { Chance } from '../world/chance';
 import type { RealtorOffice } from '../world/world';
 import { logoOf } from './image-links';
+import { inTown, townName } from './place-names';
 import { toSlug } from './slug';
 
 /** What cards and pages of homes show of a realtor. */
 export function realtorSummary(office: RealtorOffice, origin: string): Realtor {
   const { realtorID, chain, town } = office;
   const chance = new Chance(`${realtorID}/contact`);
-  const name = `${chain.name} ${town.name}`;
+  const name = `${chain.name} ${townName(town)}`;
   return {
     realtorID,
     name,
@@ -39,8 +40,8 @@ export function realtorRecord(office: RealtorOffice, origin: string): Realtor {
   const employees = Math.floor(chance.between(3, 18));
   return {
     ...realtorSummary(office, origin),
-    descriptionTitle: `Din lokale mægler i ${office.town.name}`,
-    descriptionBody: `Vi har solgt boliger i ${office.municipality.name} gennem mange år og kender både vejene og priserne. Hos os følger den samme mægler dig fra første møde til nøglerne skifter hænder.`,
+    descriptionTitle: `Din lokale mægler ${inTown(office.town)}`,
+    descriptionBody: `Vi har solgt boliger ${inTown(office.town)} gennem mange år og kender både vejene og priserne. Hos os følger den samme mægler dig fra det første møde, til nøglerne skifter hænder.`,
     associationOfDanishRealtorsMember: chance.happens(0.9),
     numberOfEmployees: employees,
     numberOfRealtors: Math.ceil(employees / 2.5),

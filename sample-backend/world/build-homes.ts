@@ -1,9 +1,9 @@
-import { AddressType, EnergyLabel, RegistrationType } from '@/api-client/enums';
+import { AddressType, RegistrationType } from '@/api-client/enums';
 import { Chance } from './chance';
 import { createID } from './ids';
-import { METRES_PER_DEGREE, roundDegrees } from './lay-roads';
+import { layPlots } from './lay-plots';
 import { priceIndex, pricePerSquareMetre, townFactor } from './price-level';
-import type { Home, HomeStatus, Point, RealtorOffice, RentalAgreement, Road, Town } from './world';
+import type { Home, HomeStatus, RealtorOffice, RentalAgreement, Road, Town } from './world';
 
 const HOMES: Record<HomeStatus, number> = { forSale: 15_000, sold: 17_500, toRent: 4_500, comingSoon: 1_500 };
 
@@ -21,7 +21,7 @@ export function buildHomes(
   const homes: Home[] = [];
   for (const town of towns) {
     const chance = new Chance(`homes of ${town.zip.code} ${town.name}`);
-    const plots = createPlots(roadsOfTown.get(town) ?? [], chance);
+    const plots = layPlots(roadsOfTown.get(town) ?? [], thisYear, chance);
     const offices = realtors.filter(({ municipality }) => municipality === town.municipality);
     for (const status of Object.keys(HOMES) as HomeStatus[]) {
       const count = Math.max(2, Math.round((HOMES[status] * shareOf(town)) / allShares));
@@ -51,24 +51,23 @@ function shuffle(homes: Home[], chance: Chance) {
 function buildHome(
   status: HomeStatus,
   town: Town,
-  plots: ReturnType<typeof createPlots>,
+  plots: ReturnType<typeof layPlots>,
   offices: readonly RealtorOffice[],
   thisYear: number,
   chance: Chance,
 ): Home {
-  const addressType = pickType(status, town, chance);
+  const isByTheQuay = status === 'forSale' && plots.hasQuay && chance.happens(0.12);
+  const addressType = isByTheQuay ? AddressType.Houseboat : pickType(status, town, chance);
   const kind = KINDS[addressType] ?? HOUSE;
-  const plot = plots.take(addressType, kind.isFlat);
-  const isPresale = status === 'forSale' && kind.area[1] > 0 && !kind.isFarm && chance.happens(0.012);
-  const yearBuilt = isPresale ? thisYear + 1 : Math.min(plot.yearBuilt, thisYear - 1);
+  const { yearBuilt, isPresale, hasElevator, place, ...plot } = plots.take(status, addressType);
 
   // Two draws make the middle of the range more common than its ends.
   const spread = (chance.next() + chance.next()) / 2;
   const livingArea = Math.round(kind.area[0] + (kind.area[1] - kind.area[0]) * spread ** 1.15);
   const lotArea = Math.round(kind.lot[0] + (kind.lot[1] - kind.lot[0]) * chance.next() ** kind.lotBias);
-  const hasBasement = !kind.isFlat && livingArea > 0 && yearBuilt < 1975 && chance.happens(0.35);
+  const hasBasement = kind.hasBasement === true && yearBuilt < 1975 && chance.happens(0.35);
   const basementArea = hasBasement ? Math.round(livingArea * chance.between(0.25, 0.6)) : 0;
-  const energyLabel = livingArea > 0 ? labelOf(yearBuilt, chance) : undefined;
+  const energyLabel = livingArea > 0 ? plot.energyLabel : undefined;
   const weightedArea = livingArea + Math.round(basementArea * 0.4);
 
   const pricedArea =
@@ -85,7 +84,8 @@ function buildHome(
     livingArea * (55 + town.municipality.housePrice * 0.0019) * chance.between(0.85, 1.2),
     50,
   );
-  const daysAgo = soldDaysAgo(chance);
+  const daysSinceBuilt = Math.max(20, (thisYear - yearBuilt - 1) * 365);
+  const daysAgo = Math.min(soldDaysAgo(chance), daysSinceBuilt);
   const price =
     status === 'toRent'
       ? rent * 3
@@ -97,6 +97,7 @@ function buildHome(
   const daysOnMarket = Math.floor(-Math.log(1 - chance.next()) * (status === 'comingSoon' ? 12 : 95));
   const hadOtherRealtor = chance.happens(0.13);
   const isOnMarket = status === 'forSale';
+  const isUpstairs = Number(place.floor ?? 0) > 0;
   const priceChange = isOnMarket ? pickPriceChange(daysOnMarket, chance) : undefined;
 
   return {
@@ -107,7 +108,7 @@ function buildHome(
     ...((isOnMarket || status === 'toRent') && { caseID: createID(chance) }),
     ...(status === 'comingSoon' && { previewID: createID(chance) }),
     addressType,
-    ...plot.place,
+    ...place,
     price,
     monthlyExpense: status === 'toRent' ? rent : expensesOf(addressType, price, livingArea, chance),
     priceChangePercentage: priceChange?.percentage ?? 0,
@@ -120,14 +121,16 @@ function buildHome(
     levels: livingArea === 0 ? 0 : kind.isFlat ? 1 : hasBasement || chance.happens(0.35) ? 2 : 1,
     yearBuilt: livingArea > 0 ? yearBuilt : 0,
     ...(energyLabel && { energyLabel }),
-    hasBalcony: kind.isFlat && chance.happens(0.55),
-    hasTerrace: kind.isFlat ? chance.happens(0.18) : livingArea > 0 && chance.happens(0.8),
-    hasElevator: kind.isFlat && (yearBuilt > 1995 ? chance.happens(0.8) : chance.happens(0.12)),
+    hasBalcony: isUpstairs && chance.happens(0.62),
+    hasTerrace: livingArea > 0 && chance.happens(isUpstairs ? 0.08 : kind.isFlat ? 0.5 : 0.8),
+    hasElevator,
     isPresale,
     daysOnMarket,
     totalDaysOnMarket: daysOnMarket + (hadOtherRealtor ? Math.floor(chance.between(40, 260)) : 0),
     isHighlighted: isOnMarket && chance.happens(0.05),
-    ...(isOnMarket && chance.happens(0.1) && { openHouseInDays: Math.floor(chance.between(1, 14)) }),
+    ...(isOnMarket &&
+      !isPresale &&
+      chance.happens(0.1) && { openHouseInDays: Math.floor(chance.between(1, 14)) }),
     realtor: chance.pick(offices),
     ...(status === 'sold' && { sale: { daysAgo, price, type: pickRegistration(chance) } }),
     ...(status === 'toRent' && { rental: agree(chance) }),
@@ -142,25 +145,28 @@ type Kind = {
   lot: readonly [number, number];
   /** Above 1, small lots are more common than large ones. */
   lotBias: number;
-  isFlat: boolean;
-  isFarm: boolean;
+  isFlat?: boolean;
+  isFarm?: boolean;
+  /** Only old houses have one. */
+  hasBasement?: boolean;
 };
 
-const HOUSE: Kind = { area: [78, 265], lot: [420, 1500], lotBias: 1.8, isFlat: false, isFarm: false };
-const FLAT: Kind = { area: [32, 152], lot: [0, 0], lotBias: 1, isFlat: true, isFarm: false };
-const FARM: Kind = { area: [110, 310], lot: [9000, 420_000], lotBias: 3, isFlat: false, isFarm: true };
+const HOUSE: Kind = { area: [78, 265], lot: [420, 1500], lotBias: 1.8, hasBasement: true };
+const FLAT: Kind = { area: [32, 152], lot: [0, 0], lotBias: 1, isFlat: true };
+const FARM: Kind = { area: [110, 310], lot: [9000, 420_000], lotBias: 3, isFarm: true, hasBasement: true };
+const PLOT: Kind = { area: [0, 0], lot: [580, 1900], lotBias: 1.8 };
 
 const KINDS: Partial<Record<AddressType, Kind>> = {
   [AddressType.TerracedHouse]: { ...HOUSE, area: [62, 148], lot: [90, 420] },
   [AddressType.Condo]: FLAT,
   [AddressType.Cooperative]: { ...FLAT, area: [38, 118] },
   [AddressType.VillaApartment]: { ...FLAT, area: [68, 172] },
-  [AddressType.HolidayHouse]: { ...HOUSE, area: [42, 136], lot: [550, 2900] },
+  [AddressType.HolidayHouse]: { ...HOUSE, area: [42, 136], lot: [550, 2900], hasBasement: false },
   [AddressType.Farm]: FARM,
   [AddressType.HobbyFarm]: { ...FARM, lot: [5000, 60_000] },
-  [AddressType.FullYearPlot]: { ...HOUSE, area: [0, 0], lot: [580, 1900] },
-  [AddressType.HolidayPlot]: { ...HOUSE, area: [0, 0], lot: [800, 3200] },
-  [AddressType.Houseboat]: { ...HOUSE, area: [55, 160], lot: [0, 0] },
+  [AddressType.FullYearPlot]: PLOT,
+  [AddressType.HolidayPlot]: { ...PLOT, lot: [800, 3200] },
+  [AddressType.Houseboat]: { ...HOUSE, area: [55, 160], lot: [0, 0], hasBasement: false },
 };
 
 type Shares = readonly (readonly [AddressType, number])[];
@@ -169,9 +175,8 @@ const TYPES: Record<Town['character'], Shares> = {
   flats: [
     [AddressType.Condo, 70],
     [AddressType.Cooperative, 15],
-    [AddressType.TerracedHouse, 5],
-    [AddressType.Villa, 2],
-    [AddressType.VillaApartment, 5],
+    [AddressType.TerracedHouse, 4],
+    [AddressType.VillaApartment, 2],
   ],
   houses: [
     [AddressType.Villa, 58],
@@ -196,7 +201,7 @@ const TYPES: Record<Town['character'], Shares> = {
 };
 
 const TYPES_TO_RENT: Shares = [
-  [AddressType.Condo, 68],
+  [AddressType.Condo, 62],
   [AddressType.TerracedHouse, 17],
   [AddressType.Villa, 10],
   [AddressType.VillaApartment, 5],
@@ -207,16 +212,22 @@ const NEVER_SOLD: readonly AddressType[] = [
   AddressType.Cooperative,
   AddressType.FullYearPlot,
   AddressType.HolidayPlot,
-  AddressType.Houseboat,
 ];
 
+const FARMS: readonly AddressType[] = [AddressType.Farm, AddressType.HobbyFarm];
+
 function pickType(status: HomeStatus, town: Town, chance: Chance): AddressType {
-  if (status === 'toRent') return pickByShare(TYPES_TO_RENT, chance);
-  const isHarbour = town.city === 'København' && town.character === 'flats';
-  if (isHarbour && status === 'forSale' && chance.happens(0.006)) return AddressType.Houseboat;
+  const isDense = town.character === 'flats';
+  if (status === 'toRent') return isDense ? AddressType.Condo : pickByShare(TYPES_TO_RENT, chance);
   const type = pickByShare(TYPES[town.character], chance);
-  return status === 'sold' && NEVER_SOLD.includes(type) ? AddressType.Villa : type;
+  const isWrong =
+    (status === 'sold' && NEVER_SOLD.includes(type)) ||
+    (FARMS.includes(type) && WITHOUT_FARMS.includes(town.municipality.province));
+  if (!isWrong) return type;
+  return isDense ? AddressType.Condo : AddressType.Villa;
 }
+
+const WITHOUT_FARMS = ['Byen København', 'Københavns omegn'];
 
 function pickByShare(shares: Shares, chance: Chance): AddressType {
   let left = chance.next() * shares.reduce((sum, [, share]) => sum + share, 0);
@@ -225,128 +236,6 @@ function pickByShare(shares: Shares, chance: Chance): AddressType {
     if (left < 0) return type;
   }
   return AddressType.Villa;
-}
-
-const METRES_BETWEEN_HOUSES = 19;
-const METRES_FROM_ROAD = 15;
-const HOMES_IN_A_BUILDING = 9;
-
-type Plot = {
-  road: Road;
-  /** Counted from the start of the road, with odd numbers on one side and even ones on the other. */
-  slot: number;
-  yearBuilt: number;
-  /** Flats share a plot, and so a pin on the map. */
-  homes: number;
-};
-
-/** Hands out the plots along the roads of one town, none of them twice. */
-function createPlots(roads: readonly Road[], chance: Chance) {
-  const taken = new Set<number>();
-  const buildings: Plot[] = [];
-  const holidayRoads = roads.filter(({ kind }) => kind === 'holiday');
-  const otherRoads = roads.filter(({ kind }) => kind !== 'holiday');
-  const periods = new Map(roads.map((road) => [road, pickPeriod(road, chance)]));
-
-  const findPlot = (candidates: readonly Road[]): Plot => {
-    for (;;) {
-      // The first roads are those of the town's centre, where more people live.
-      const road = candidates[Math.floor(chance.next() ** 1.6 * candidates.length)] as Road;
-      const slots = 2 * Math.max(2, Math.floor(lengthOf(road) / METRES_BETWEEN_HOUSES));
-      const slot = Math.floor(chance.next() * slots);
-      const key = road.index * 1000 + slot;
-      if (taken.has(key)) continue;
-      taken.add(key);
-      const yearBuilt = Math.round((periods.get(road) ?? 1970) + chance.between(-7, 8));
-      return { road, slot, yearBuilt, homes: 0 };
-    }
-  };
-
-  return {
-    take(type: AddressType, isFlat: boolean) {
-      const isHoliday = type === AddressType.HolidayHouse || type === AddressType.HolidayPlot;
-      const shared = isFlat && chance.happens(0.45) ? chance.pick(buildings) : undefined;
-      const hasRoom = shared && shared.homes < HOMES_IN_A_BUILDING;
-      const plot = hasRoom
-        ? shared
-        : findPlot(isHoliday && holidayRoads.length > 0 ? holidayRoads : otherRoads);
-      if (isFlat && !hasRoom) buildings.push(plot);
-      const flat = isFlat ? flatNumber(plot.slot + 4 * plot.homes++) : undefined;
-      const [longitude, latitude] = positionOf(plot);
-      return {
-        yearBuilt: plot.yearBuilt,
-        place: { road: plot.road, houseNumber: String(plot.slot + 1), ...flat, latitude, longitude },
-      };
-    },
-  };
-}
-
-/** Five floors of two flats, of which the last is a laundry. */
-function flatNumber(turn: number) {
-  const flat = turn % HOMES_IN_A_BUILDING;
-  return { floor: String(Math.floor(flat / 2)), door: flat % 2 === 0 ? 'tv' : 'th' };
-}
-
-function pickPeriod({ town, kind }: Road, chance: Chance) {
-  if (kind === 'holiday') return chance.pick([1958, 1966, 1971, 1974, 1979, 1988, 2003, 2014]);
-  if (town.character === 'flats')
-    return chance.pick([1886, 1898, 1904, 1912, 1931, 1938, 1956, 1999, 2012, 2018]);
-  if (kind === 'main') return chance.pick([1897, 1908, 1919, 1927, 1936, 1949]);
-  return chance.pick([1932, 1951, 1959, 1964, 1968, 1972, 1974, 1977, 1984, 1996, 2006, 2015, 2020]);
-}
-
-function lengthOf({ line: [first, ...rest], town }: Road) {
-  const eastwards = Math.cos((town.latitude * Math.PI) / 180);
-  let from = first;
-  let length = 0;
-  for (const to of rest) {
-    if (from) length += Math.hypot((to[0] - from[0]) * eastwards, to[1] - from[1]) * METRES_PER_DEGREE;
-    from = to;
-  }
-  return length;
-}
-
-/** Beside the road, as far along it as the house number says. */
-function positionOf({ road, slot }: Plot): Point {
-  const eastwards = Math.cos((road.town.latitude * Math.PI) / 180);
-  let left = (Math.floor(slot / 2) + 0.5) * METRES_BETWEEN_HOUSES;
-  for (let i = 1; i < road.line.length; i++) {
-    const [from, to] = [road.line[i - 1], road.line[i]];
-    if (!from || !to) break;
-    const east = (to[0] - from[0]) * eastwards * METRES_PER_DEGREE;
-    const north = (to[1] - from[1]) * METRES_PER_DEGREE;
-    const length = Math.hypot(east, north);
-    if (left > length && i < road.line.length - 1) {
-      left -= length;
-      continue;
-    }
-    const along = left / length;
-    const aside = (slot % 2 === 0 ? METRES_FROM_ROAD : -METRES_FROM_ROAD) / length;
-    return [
-      roundDegrees(from[0] + (east * along - north * aside) / eastwards / METRES_PER_DEGREE),
-      roundDegrees(from[1] + (north * along + east * aside) / METRES_PER_DEGREE),
-    ];
-  }
-  return road.line[0] ?? [road.town.longitude, road.town.latitude];
-}
-
-/** From the oldest houses to the newest. */
-const LABELS: readonly (readonly [until: number, labels: readonly EnergyLabel[]])[] = [
-  [1930, [EnergyLabel.D, EnergyLabel.E, EnergyLabel.E, EnergyLabel.F, EnergyLabel.G, EnergyLabel.C]],
-  [1960, [EnergyLabel.C, EnergyLabel.D, EnergyLabel.D, EnergyLabel.E, EnergyLabel.F]],
-  [1979, [EnergyLabel.C, EnergyLabel.C, EnergyLabel.D, EnergyLabel.D, EnergyLabel.E]],
-  [1998, [EnergyLabel.B, EnergyLabel.C, EnergyLabel.C, EnergyLabel.D]],
-  [2008, [EnergyLabel.B, EnergyLabel.B, EnergyLabel.C]],
-  [2013, [EnergyLabel.A2010, EnergyLabel.B]],
-  [2019, [EnergyLabel.A2015, EnergyLabel.A2010]],
-  [9999, [EnergyLabel.A2020, EnergyLabel.A2015]],
-];
-
-function labelOf(yearBuilt: number, chance: Chance) {
-  // Some homes have none yet.
-  if (chance.happens(0.04)) return undefined;
-  const [, labels = []] = LABELS.find(([until]) => yearBuilt <= until) ?? [];
-  return chance.pick(labels);
 }
 
 function ageFactor(yearBuilt: number, thisYear: number) {

@@ -20,6 +20,17 @@ it('has homes of every kind in every municipality', () => {
   }
 });
 
+it('gives the flats of one building one age, energy label and form of ownership', () => {
+  const buildings = new Map<string, Set<string>>();
+  for (const { road, houseNumber, floor, addressType, yearBuilt, energyLabel } of world.homes) {
+    if (floor === undefined) continue;
+    const building = `${road.index}/${houseNumber}`;
+    const facts = `${addressType} ${yearBuilt} ${energyLabel}`;
+    buildings.set(building, (buildings.get(building) ?? new Set()).add(facts));
+  }
+  expect([...buildings.values()].filter(({ size }) => size > 1)).toEqual([]);
+});
+
 it('gives every home an address of its own, beside its road', () => {
   const addresses = world.homes.map(
     ({ road, houseNumber, floor, door }) => `${road.name} ${houseNumber} ${floor} ${door} ${road.zipCode}`,

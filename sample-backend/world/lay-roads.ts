@@ -1,6 +1,6 @@
 import { Chance } from './chance';
 import { isOnLand } from './land';
-import { createRoadNaming } from './road-names';
+import { createRoadNaming, hasQuays } from './road-names';
 import type { Point, Road, Town } from './world';
 
 export const METRES_PER_DEGREE = 111_320;
@@ -25,26 +25,35 @@ export function layRoads(towns: readonly Town[]): Road[] {
     const streets = drawStreets(town, towns);
     const { code, lastCode = code } = town.zip;
     streets.forEach((spots, position) => {
-      const kind = kindOf(town, position);
-      roads.push({
-        index: roads.length,
-        name: nameRoad(town, kind),
-        code: 1 + (roads.length % 9998),
+      const line = spots
+        .filter((_, index) => index % 3 === 0 || index === spots.length - 1)
+        .map((spot) => toPoint(town, spot));
+      const kind = kindOf(town, position, line);
+      const { name, zipCode = code + ((position * ZIP_CODES_APART) % (lastCode - code + 1)) } = nameRoad(
         town,
-        zipCode: code + ((position * ZIP_CODES_APART) % (lastCode - code + 1)),
-        line: spots
-          .filter((_, index) => index % 3 === 0 || index === spots.length - 1)
-          .map((spot) => toPoint(town, spot)),
         kind,
-      });
+      );
+      roads.push({ index: roads.length, name, code: 1 + (roads.length % 9998), town, zipCode, line, kind });
     });
   }
   return roads;
 }
 
-function kindOf(town: Town, position: number): Road['kind'] {
+function kindOf(town: Town, position: number, line: readonly Point[]): Road['kind'] {
   if (position < mainStreets(town)) return 'main';
+  if (hasQuays(town) && endsAtTheWater(line)) return 'quay';
   return town.character === 'holiday' && position % 3 !== 0 ? 'holiday' : 'residential';
+}
+
+const METRES_TO_THE_WATER = 60;
+
+function endsAtTheWater(line: readonly Point[]) {
+  const [before, end] = line.slice(-2);
+  if (!before || !end) return false;
+  const eastwards = Math.cos((end[1] * Math.PI) / 180);
+  const metres = Math.hypot((end[0] - before[0]) * eastwards, end[1] - before[1]) * METRES_PER_DEGREE;
+  const step = METRES_TO_THE_WATER / metres;
+  return !isOnLand([end[0] + (end[0] - before[0]) * step, end[1] + (end[1] - before[1]) * step]);
 }
 
 function mainStreets({ population }: Town) {

@@ -104,7 +104,8 @@ export type Road = {
   zipCode: number;
   /** From one end to the other. Its homes lie along this line. */
   line: readonly Point[];
-  kind: 'main' | 'residential' | 'holiday';
+  /** Along a quay only boats have addresses. */
+  kind: 'main' | 'residential' | 'holiday' | 'quay';
 };
 
 /** A town, or a part of a large one with a postal district or a name of its own. */

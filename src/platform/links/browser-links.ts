@@ -14,6 +14,6 @@ export const browserLinks: Links = {
   },
   // A page cannot open these, but it can tell where they are.
   openSettings: async () =>
-    browserAlert('Indstillinger', 'Du ændrer tilladelser ved siden af adressen øverst i browseren.'),
-  openWifiSettings: async () => browserAlert('Internet', 'Du slår wifi til i enhedens egne indstillinger.'),
+    browserAlert('Indstillinger', 'Du kan ændre tilladelser ved adressefeltet øverst i browseren.'),
+  openWifiSettings: async () => browserAlert('Internet', 'Slå wifi til i enhedens indstillinger.'),
 };

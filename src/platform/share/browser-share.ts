@@ -8,6 +8,6 @@ export const browserShare: Share = async ({ message }) => {
     });
   } else {
     await navigator.clipboard.writeText(message);
-    browserAlert('Kopieret', message);
+    browserAlert('Linket er kopieret', message);
   }
 };

@@ -1,0 +1,71 @@
+import { isOnLand } from '../world/land';
+import type { Road, Town } from '../world/world';
+
+const KM_PER_DEGREE = 111.32;
+
+/** Postal districts whose name says where they are, as no one does who lives there. */
+const SPOKEN_NAMES: Record<string, string> = {
+  'Nykøbing F': 'Nykøbing Falster',
+  'Nykøbing M': 'Nykøbing Mors',
+  'Nykøbing Sj': 'Nykøbing Sjælland',
+  'Brenderup Fyn': 'Brenderup',
+  'Hurup Thy': 'Hurup',
+  'Rødvig Stevns': 'Rødvig',
+  'Stoholm Jyll': 'Stoholm',
+  'Veksø Sjælland': 'Veksø',
+  'Viby Sjælland': 'Viby',
+};
+
+const ISLANDS = ['Amager', 'Fanø', 'Læsø', 'Rømø', 'Samsø', 'Sjællands Odde', 'Sydals'];
+const QUARTERS = ['Christianshavn', 'Frederiksberg', 'Nørrebro', 'Vesterbro', 'Østerbro'];
+
+/** "Tranbjerg" for "Tranbjerg J". */
+export function townName({ place, city }: Town) {
+  const name = place ?? city;
+  return SPOKEN_NAMES[name] ?? name.replace(/ J$/, '');
+}
+
+export function isIsland(town: Town) {
+  return ISLANDS.includes(townName(town));
+}
+
+/** "i Odense", "på Østerbro" */
+export function inTown(town: Town) {
+  const name = townName(town);
+  return `${ISLANDS.includes(name) || QUARTERS.includes(name) ? 'på' : 'i'} ${name}`;
+}
+
+/** "på Birkevej", "i Ribegade" */
+export function onRoad({ name }: Road) {
+  const isInside = /(gade|stræde|Gade|Stræde)$/.test(name) && !name.endsWith('brogade');
+  return `${isInside ? 'i' : 'på'} ${name}`;
+}
+
+/** These can only be reached by ferry or by a long bridge: no train and no motorway goes there. */
+const REMOTE = ['Bornholm', 'Fanø', 'Langeland', 'Læsø', 'Morsø', 'Samsø', 'Ærø'];
+
+export function hasTrainsAndMotorways({ municipality }: Town) {
+  return !REMOTE.includes(municipality.name);
+}
+
+const nearness = new Map<Town, boolean>();
+
+/** Whether the sea is a short bicycle ride away. */
+export function isByTheSea(town: Town) {
+  const known = nearness.get(town) ?? looksOutOnTheSea(town);
+  nearness.set(town, known);
+  return known;
+}
+
+function looksOutOnTheSea({ latitude, longitude }: Town) {
+  const kmPerDegreeEast = KM_PER_DEGREE * Math.cos((latitude * Math.PI) / 180);
+  return [1, 2, 3].some((km) =>
+    Array.from({ length: 8 }, (_, turn) => (turn * Math.PI) / 4).some(
+      (angle) =>
+        !isOnLand([
+          longitude + (km * Math.cos(angle)) / kmPerDegreeEast,
+          latitude + (km * Math.sin(angle)) / KM_PER_DEGREE,
+        ]),
+    ),
+  );
+}
