@@ -1,7 +1,6 @@
 import { deepEqual, equal, ok, rejects } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { AskedRequest, Rule } from '../sample-backend/control/traffic';
-import { HAS_RESULTS_MAPS } from '../src/features/search/mobile-search/has-results-maps';
 import { journey } from './harness/journey';
 import { currentRoute } from './harness/navigation';
 
@@ -14,8 +13,7 @@ for (const window of ['phone', 'tablet'] as const) {
     `The first start on a ${window} asks about cookies and welcomes`,
     async ({ page }) => {
       await splash(page).waitFor();
-      const hasMap = window === 'tablet' && HAS_RESULTS_MAPS;
-      await isAskedFor(page, hasMap ? '/search/map/cases' : '/search/list/cases');
+      await isAskedFor(page, window === 'tablet' ? '/search/map/cases' : '/search/list/cases');
       ok(await splash(page).isVisible(), 'the first homes are on their way behind the splash');
 
       await page.getByText('Vil du give samtykke til brug af cookies?').waitFor();

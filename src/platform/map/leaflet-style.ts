@@ -1,4 +1,7 @@
-/** What Leaflet's own style sheet says about the parts that this app shows. */
+/**
+ * What Leaflet's own style sheet says about the parts that this app shows. But tiles overlap a little: between zooms
+ * their edges fall between pixels, and the ground would show through.
+ */
 const RULES = `
 .leaflet-container { overflow: hidden; -webkit-tap-highlight-color: transparent; }
 .leaflet-pane, .leaflet-tile, .leaflet-tile-container, .leaflet-layer, .leaflet-marker-icon, .leaflet-pane > svg {
@@ -6,7 +9,7 @@ const RULES = `
 }
 .leaflet-tile, .leaflet-marker-icon { user-select: none; -webkit-user-select: none; -webkit-user-drag: none; }
 .leaflet-container svg, .leaflet-container img.leaflet-tile { max-width: none !important; max-height: none !important; }
-.leaflet-container img.leaflet-tile { mix-blend-mode: plus-lighter; }
+.leaflet-container img.leaflet-tile { width: 256.75px !important; height: 256.75px !important; }
 .leaflet-tile { visibility: hidden; }
 .leaflet-tile-loaded { visibility: inherit; }
 .leaflet-tile-pane { z-index: 200; }

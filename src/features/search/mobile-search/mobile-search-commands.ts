@@ -1,5 +1,5 @@
 import { type Observable, Subject } from 'rxjs';
-import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
+import type { BoundingBox, SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import type { LocationAddition } from '@/domain/shared-utils/add-to-search-locations-filters';
 import type { LocationRemoval } from '@/domain/shared-utils/remove-from-search-locations-filters';
 import { DEFAULT_PER_PAGE } from '@/foundation/mobile-hooks/filter-hooks/filter-steps';
@@ -92,7 +92,9 @@ export class MobileSearchCommands {
   }
 
   updateMapBboxFromRegion(region: Region): void {
-    mobileSearchStore.update(setProp('mapBbox', mapRegionToBbox(region)));
+    const box = mapRegionToBbox(region);
+    // A map that comes back into sight reports where it is, which asks for no new search.
+    mobileSearchStore.update(setProp('mapBbox', (held) => (isSameBox(held, box) ? held : box)));
   }
 
   updateMapTilesUrl(filters: SearchFilters): void {
@@ -180,6 +182,12 @@ export class MobileSearchCommands {
     const initial = createMobileSearchInitialState(mobileSearchStore.value.filters.scope);
     return Object.fromEntries(keys.map((key) => [key, initial[key]]));
   }
+}
+
+/** Maps don't give the same numbers twice. */
+function isSameBox(first: BoundingBox, second: BoundingBox) {
+  const tolerance = (first[2] - first[0]) / 1000;
+  return first.every((edge, position) => Math.abs(edge - (second[position] ?? 0)) < tolerance);
 }
 
 function noPlaces() {

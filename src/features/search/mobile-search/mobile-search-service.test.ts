@@ -1,8 +1,6 @@
 import { startForTests } from '../../../../sample-backend/start-for-tests';
 import { startSearch } from '../start-search-for-tests';
 
-jest.mock('./has-results-maps', () => ({ HAS_RESULTS_MAPS: true }));
-
 const aarhus = { municipalities: { itemName: 'Aarhus', groupName: 'Kommune' } };
 const odense = { municipalities: { itemName: 'Odense', groupName: 'Kommune' } };
 const inCopenhagen = { latitude: 55.6761, longitude: 12.5683 };

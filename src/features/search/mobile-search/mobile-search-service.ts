@@ -88,6 +88,12 @@ export class MobileSearchService extends MobileSearchCommands {
     mobileSearchStore.update(setProp('filters', (filters) => ({ ...filters })));
   }
 
+  /** Whether `filtersBbox` is that of the chosen places. On the way to new ones it is still that of others. */
+  hasFoundPlaces(): boolean {
+    const { places, hasBox } = this.lookedUpPlaces ?? {};
+    return Boolean(hasBox) && areSamePlaces(places, placesToLookUp(mobileSearchStore.value.filters));
+  }
+
   /** The same search runs anew on the fresh map, which has to find its places again. */
   override resetMap(): void {
     this.lastMapSearch.forget();
@@ -456,11 +462,10 @@ export class MobileSearchService extends MobileSearchCommands {
   /** Whoever moves the map away from the chosen places wants to see what is there instead. */
   private doLeavePlaces() {
     mobileSearchQuery.mapBbox$.subscribe((mapBbox) => {
-      const { filters, filtersBbox } = mobileSearchStore.value;
-      // On the way to places chosen just now, the box is still that of others.
-      const isBoxOfFilters =
-        this.lookedUpPlaces?.hasBox && areSamePlaces(this.lookedUpPlaces.places, placesToLookUp(filters));
-      if (isBoxOfFilters && !isIntersecting(mapBbox, filtersBbox, PLACES_IN_SIGHT)) this.resetAreaFilters();
+      const { filtersBbox } = mobileSearchStore.value;
+      if (this.hasFoundPlaces() && !isIntersecting(mapBbox, filtersBbox, PLACES_IN_SIGHT)) {
+        this.resetAreaFilters();
+      }
     });
   }
 

@@ -7,7 +7,6 @@ import {
 } from '@/data-access/search/search-sorting';
 import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
-import { HAS_RESULTS_MAPS } from './has-results-maps';
 
 const SORTINGS: { [scope in SearchFiltersScope]?: SearchSorting } = {
   sold: defaultSearchSoldAddressesSorting,
@@ -24,6 +23,6 @@ export function getViewFromScope(
   scope: SearchFiltersScope,
   currentView: SearchFilters['view'] = 'list',
 ): SearchFilters['view'] {
-  const hasMapBesideList = isTablet && HAS_RESULTS_MAPS && (scope === 'on_market' || scope === 'rent');
+  const hasMapBesideList = isTablet && (scope === 'on_market' || scope === 'rent');
   return hasMapBesideList ? 'map' : currentView;
 }

@@ -13,13 +13,11 @@ import type { Routes } from '@/foundation/routes';
 import { reset, setProp, setProps } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import * as caseFacts from '@/ui/ui-molecules/case-list-card/case-facts';
-import { HAS_RESULTS_MAPS } from '../mobile-search/has-results-maps';
 import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import type { MobileSearchState } from '../mobile-search/mobile-search-state';
 import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { userSearchesStore } from '../user-searches/user-searches-store';
 import { ResultsScreen } from './results-screen/results-screen';
-import { RESULTS_MAPS } from './slots/results-maps';
 import { saveSearchSheet } from './slots/save-search-sheet';
 
 require('@shopify/flash-list/jestSetup');
@@ -187,10 +185,6 @@ it('counts a view for the list of each kind of home, but none for what comes soo
   act(() => mobileSearchService.updateFilters({ scope: 'sold' }));
   act(() => mobileSearchService.updateFilters({ scope: 'preview' }));
   expect(logPageGroup.mock.calls).toEqual([['Serp|Sale|List'], ['Serp|Sold|List']]);
-});
-
-it('searches as on a map only where there is one', () => {
-  expect(HAS_RESULTS_MAPS).toBe(Boolean(RESULTS_MAPS.on_market && RESULTS_MAPS.rent));
 });
 
 function show(state: Partial<MobileSearchState>) {

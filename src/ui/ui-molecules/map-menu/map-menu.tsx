@@ -51,7 +51,7 @@ export function MapMenu({ open = false, style, children, onToggle }: MapMenuProp
       {open && (
         <Animated.View
           entering={FadeInUp.duration(MOTION.moveMs)}
-          exiting={FadeOutUp.duration(MOTION.moveMs)}
+          exiting={FadeOutUp.duration(MOTION.quickMs)}
           pointerEvents="box-none"
           style={styles.buttons}
         >

@@ -12,7 +12,7 @@ import { mobileFavoritesService } from '../../../saved/mobile-favorites/mobile-f
 import { CasePreviews } from '../slots/case-previews';
 import { HighlightedCases } from '../slots/highlighted-cases';
 import { useCalculateMortgage } from '../slots/use-calculate-mortgage';
-import { useCardColumns } from './list-width';
+import { LIST_WIDTH } from './list-width';
 import { showComingSoon } from './show-coming-soon';
 
 export type CaseItem = CaseModel & { favorite: boolean };
@@ -24,9 +24,6 @@ export type ListItemProps = {
   isLoadingHighlightedCases: boolean;
   casePreviews: readonly (readonly CasePreview[])[];
 };
-
-/** Pictures keep the shape that they have on a phone. */
-const PICTURE_SHAPE = 185 / 375;
 
 /** A home, and the carousel that may follow it. */
 export function ListItemFC({
@@ -49,14 +46,12 @@ export function ListItemFC({
 const HomeForSale = memo(function HomeForSale({ home }: { home: CaseItem }) {
   const { navigate } = useNavigation();
   const { handleOpenCalcMortgage } = useCalculateMortgage();
-  const { cardWidth } = useCardColumns();
   return (
     <CaseListCard
       caseEntity={home}
       isFavorite={home.favorite}
       scope="on_market"
-      width={cardWidth}
-      imageHeight={cardWidth && Math.round(cardWidth * PICTURE_SHAPE)}
+      width={LIST_WIDTH}
       style={styles.card}
       onPress={(caseID) => navigate('PresentationOnMarketAddress', { caseID })}
       onToggleFavorite={() => mobileFavoritesService.toggleCase(home, false)}
@@ -74,14 +69,13 @@ type HighlightedHomesProps = {
 function HighlightedHomes({ groups, index, isLoading }: HighlightedHomesProps) {
   const { navigate } = useNavigation();
   const { handleOpenCalcMortgage } = useCalculateMortgage();
-  const { cardWidth } = useCardColumns();
   const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
   return (
     <HighlightedCases
       highlightedCases={groups}
       index={index}
       isLoading={isLoading}
-      containerWidth={cardWidth}
+      containerWidth={LIST_WIDTH}
       isFavorite={(home) => mobileFavoritesService.isCaseFavorite(savedIDs, home)}
       onToggleFavorite={(home) => mobileFavoritesService.toggleCase(home, true)}
       onCalcMortgage={handleOpenCalcMortgage}

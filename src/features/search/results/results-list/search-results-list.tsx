@@ -6,7 +6,6 @@ import { listState } from '@/ui/ui-organisms/list-frame/list-state';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 import { ListFooter } from './list-footer';
-import { useCardColumns } from './list-width';
 import { ResultsListHeader } from './results-list-header';
 import { useFlatListScrollResetter } from './use-flat-list-scroll-resetter';
 import { useRestingState } from './use-resting-state';
@@ -25,7 +24,6 @@ export function SearchResultsList<Home>({
   ...list
 }: SearchResultsListProps<Home>) {
   const ref = useFlatListScrollResetter<FlashListRef<Home>>();
-  const { columns } = useCardColumns();
   const [isLoading] = useObservable(mobileSearchQuery.loading.results$, true);
   const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
   const [isElsewhere] = useObservable(mobileSearchQuery.isListElsewhere$, false);
@@ -39,7 +37,6 @@ export function SearchResultsList<Home>({
       ref={ref}
       state={state}
       rows={homes}
-      numColumns={columns}
       failedTitle="Vi kunne ikke hente boligerne"
       empty={<ResultsListEmpty />}
       ListHeaderComponent={ResultsListHeader}

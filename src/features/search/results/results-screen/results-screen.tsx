@@ -8,12 +8,12 @@ import { SPACING } from '@/ui-assets/spacing';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 import { mobileSearchStore } from '../../mobile-search/mobile-search-store';
-import { LIST_WIDTH_ON_TABLET, WIDEST_LIST } from '../results-list/list-width';
+import { LIST_WIDTH } from '../results-list/list-width';
 import { ResultsList } from '../results-list/results-list';
+import { RESULTS_MAPS } from '../results-map/results-maps';
 import { ResultsViewToggler } from '../results-view-toggler/results-view-toggler';
 import { SearchHeader } from '../search-header/search-header';
 import { OTHER_RESULTS_LISTS } from '../slots/other-results-lists';
-import { RESULTS_MAPS } from '../slots/results-maps';
 import { chooseResultsViews } from './choose-results-views';
 import { useResultsPageView } from './use-results-page-view';
 
@@ -40,7 +40,7 @@ export function ResultsScreen() {
       )}
       <Page.Content style={styles.content}>
         {List && (
-          <View style={[styles.list, isTablet && !!ResultsMap && styles.listBesideMap]}>
+          <View style={styles.list}>
             <List />
           </View>
         )}
@@ -59,6 +59,5 @@ function repeatFailedSearch() {
 const styles = StyleSheet.create({
   header: { paddingHorizontal: SPACING.md, paddingVertical: SPACING.xs },
   content: { flexDirection: 'row', justifyContent: 'center' },
-  list: { flex: 1, maxWidth: WIDEST_LIST },
-  listBesideMap: { flex: 0, width: LIST_WIDTH_ON_TABLET },
+  list: LIST_WIDTH ? { width: LIST_WIDTH } : { flex: 1 },
 });

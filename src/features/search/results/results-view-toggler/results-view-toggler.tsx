@@ -5,8 +5,8 @@ import { MapButton } from '@/ui/ui-atoms/map-button/map-button';
 import { SPACING } from '@/ui-assets/spacing';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../../mobile-search/mobile-search-service';
+import { RESULTS_MAPS } from '../results-map/results-maps';
 import { chooseResultsViews } from '../results-screen/choose-results-views';
-import { RESULTS_MAPS } from '../slots/results-maps';
 
 const NO_PINS: readonly string[] = [];
 

@@ -1,0 +1,32 @@
+import { userConfigQuery } from '@/foundation/mobile-user-config/user-config-query';
+import { userConfigService } from '@/foundation/mobile-user-config/user-config-service';
+import { useObservable } from '@/state/use-observable';
+import { Buttons } from '@/ui/ui-organisms/map-draw/buttons';
+import { Guide } from '@/ui/ui-organisms/map-draw/guide';
+import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
+import { mobileSearchService } from '../../../mobile-search/mobile-search-service';
+import { useIsUnsavedDrawing } from './use-is-unsaved-drawing';
+
+/** Explains the first drawing and takes a drawing away. */
+export function MapDrawWidgets() {
+  const [isMapDrawing] = useObservable(mobileSearchQuery.ui.isMapDrawing$, false);
+  const [showMapDrawGuide] = useObservable(mobileSearchQuery.ui.showMapDrawGuide$, false);
+  const [isGuideRead] = useObservable(userConfigQuery.search.mapDrawingGuide$, true);
+  const isUnsavedDrawing = useIsUnsavedDrawing();
+  return (
+    <>
+      <Guide visible={isMapDrawing && showMapDrawGuide && !isGuideRead} onPress={confirmGuide} />
+      <Buttons visible={isUnsavedDrawing} onDelete={deleteDrawing} />
+    </>
+  );
+}
+
+function confirmGuide() {
+  mobileSearchService.updateUI({ showMapDrawGuide: false, isMapDrawing: true });
+  userConfigService.setSearch({ mapDrawingGuide: true });
+}
+
+function deleteDrawing() {
+  mobileSearchService.updateUI({ isMapDrawing: false });
+  mobileSearchService.resetMapDraw();
+}

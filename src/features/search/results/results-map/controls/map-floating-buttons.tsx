@@ -1,0 +1,62 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useObservable } from '@/state/use-observable';
+import { MapButton } from '@/ui/ui-atoms/map-button/map-button';
+import { MapMenu } from '@/ui/ui-molecules/map-menu/map-menu';
+import { COLORS } from '@/ui-assets/colors';
+import { SPACING } from '@/ui-assets/spacing';
+import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
+import { mobileSearchService } from '../../../mobile-search/mobile-search-service';
+import { useUserLocation } from '../use-user-location';
+import { useIsUnsavedDrawing } from './use-is-unsaved-drawing';
+
+const NO_PINS: readonly string[] = [];
+
+/** What can be done with the map. Steps aside for chosen homes and for drawings. */
+export function MapFloatingButtons() {
+  const [mapType] = useObservable(mobileSearchQuery.ui.mapType$, 'standard');
+  const [isOpen] = useObservable(mobileSearchQuery.ui.isMapMenuOpen$, false);
+  const [isMapDrawing] = useObservable(mobileSearchQuery.ui.isMapDrawing$, false);
+  const [selectedIds] = useObservable(mobileSearchQuery.selectedMapPinIds$, NO_PINS);
+  const isUnsavedDrawing = useIsUnsavedDrawing();
+  const { isLocationLoading, handleLocation } = useUserLocation();
+  if (selectedIds.length > 0 || isMapDrawing || isUnsavedDrawing) return null;
+
+  const isStandard = mapType === 'standard';
+  return (
+    <>
+      <MapMenu open={isOpen} style={styles.menu} onToggle={() => mobileSearchService.toggleMapMenu()}>
+        <MapButton
+          icon="Draw"
+          label="Tegn"
+          style={styles.button}
+          onPress={() => mobileSearchService.startMapDraw()}
+        />
+        <MapButton
+          icon={isStandard ? 'Satellite' : 'Map'}
+          label={isStandard ? 'Satellit' : 'Kort'}
+          style={styles.button}
+          onPress={changeMapType}
+        />
+        <MapButton icon="Position" label="Tæt på" style={styles.button} onPress={handleLocation} />
+      </MapMenu>
+      {isLocationLoading && (
+        <ActivityIndicator
+          aria-label="Finder din lokation"
+          color={COLORS.content.primary}
+          style={styles.indicator}
+        />
+      )}
+    </>
+  );
+}
+
+function changeMapType() {
+  mobileSearchService.updateUI({ isMapMenuOpen: false });
+  mobileSearchService.toggleMapType();
+}
+
+const styles = StyleSheet.create({
+  menu: { position: 'absolute', top: SPACING.lg, right: SPACING.lg },
+  button: { alignSelf: 'flex-end' },
+  indicator: { position: 'absolute', top: SPACING.lg, alignSelf: 'center' },
+});

@@ -1,0 +1,10 @@
+import { useObservable } from '@/state/use-observable';
+import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
+import { userSearchesQuery } from '../../../user-searches/user-searches-query';
+
+/** The drawn area of a saved search belongs to it, and is not to be deleted from the map. */
+export function useIsUnsavedDrawing(): boolean {
+  const [polygon] = useObservable(mobileSearchQuery.polygonFilter$);
+  const [isSaved] = useObservable(userSearchesQuery.isActiveSearchSaved$, false);
+  return Boolean(polygon) && !isSaved;
+}

@@ -1,0 +1,17 @@
+import { MapMarker } from '@/platform/map/map-layers';
+import { useObservable } from '@/state/use-observable';
+import { MyLocationDot } from '@/ui/ui-atoms/my-location-dot/my-location-dot';
+import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
+
+const MIDDLE = { x: 0.5, y: 0.5 };
+
+/** Marks the middle of a search around a place. */
+export function MyLocationLayer() {
+  const [radius] = useObservable(mobileSearchQuery.radiusFilter$);
+  if (!radius?.centerPoint) return null;
+  return (
+    <MapMarker coordinate={radius.centerPoint} anchor={MIDDLE} tracksViewChanges={false} label="Din lokation">
+      <MyLocationDot />
+    </MapMarker>
+  );
+}

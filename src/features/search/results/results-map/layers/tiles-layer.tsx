@@ -1,0 +1,13 @@
+import { MapTiles } from '@/platform/map/map-layers';
+import { useObservable } from '@/state/use-observable';
+import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
+
+const MAX_ZOOM = 20;
+
+/** Many homes are a picture that the tile server draws. */
+export function TilesLayer() {
+  const [resultsView] = useObservable(mobileSearchQuery.ui.mapResultsView$);
+  const [urlTemplate] = useObservable(mobileSearchQuery.mapTilesUrl$);
+  if (resultsView !== 'tiles' || !urlTemplate) return null;
+  return <MapTiles urlTemplate={urlTemplate} maximumZoom={MAX_ZOOM} maximumNativeZoom={MAX_ZOOM} />;
+}

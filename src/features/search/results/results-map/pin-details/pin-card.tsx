@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import { useDimensions } from '@/platform/device/use-dimensions';
+import { useObservable } from '@/state/use-observable';
+import { AddressListCard } from '@/ui/ui-molecules/address-list-card/address-list-card';
+import { CaseListCard } from '@/ui/ui-molecules/case-list-card/case-list-card';
+import { COLORS } from '@/ui-assets/colors';
+import { SPACING } from '@/ui-assets/spacing';
+import { mobileFavoritesQuery } from '../../../../saved/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '../../../../saved/mobile-favorites/mobile-favorites-service';
+import type { MapPinDetail } from '../../../mobile-search/mobile-search-state';
+import { useCalculateMortgage } from '../../slots/use-calculate-mortgage';
+import { isAddress, isCase } from './pin-kinds';
+import { usePin } from './use-pin';
+
+const ROOMY_FROM_WIDTH = 350;
+/** Low enough to leave the pin in sight. */
+const IMAGE_HEIGHT = 150;
+
+/** The only home at its place. */
+export function PinCard({ pin }: { pin: MapPinDetail }) {
+  const { isTablet, scope, cardWidth, handleOpen } = usePin();
+  const { handleOpenCalcMortgage } = useCalculateMortgage();
+  const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
+  const isRoomy = useDimensions('window').width >= ROOMY_FROM_WIDTH;
+  const spacing = isRoomy ? styles.roomy : styles.compact;
+  const look = { width: cardWidth, style: isTablet ? styles.onTablet : [styles.onPhone, spacing] };
+
+  if (scope === 'sold') {
+    return (
+      isAddress(pin) && (
+        <AddressListCard address={pin} imageHeight={IMAGE_HEIGHT} {...look} onPress={handleOpen} />
+      )
+    );
+  }
+  if ((scope !== 'on_market' && scope !== 'rent') || !isCase(pin)) return null;
+  return (
+    <CaseListCard
+      caseEntity={pin}
+      scope={scope}
+      imageHeight={IMAGE_HEIGHT}
+      {...look}
+      isFavorite={mobileFavoritesService.isCaseFavorite(savedIDs, pin)}
+      onPress={handleOpen}
+      onToggleFavorite={() => mobileFavoritesService.toggleCase(pin)}
+      onCalcMortgage={handleOpenCalcMortgage && (() => handleOpenCalcMortgage(pin))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  onTablet: { paddingHorizontal: SPACING.md },
+  onPhone: { backgroundColor: COLORS.white },
+  roomy: { paddingHorizontal: SPACING.lg },
+  compact: { paddingHorizontal: SPACING.sm },
+});

@@ -1,0 +1,49 @@
+import { useRef, useState } from 'react';
+import type { MapHandle } from '@/platform/map/map-view.types';
+import { useObservable } from '@/state/use-observable';
+import { Map as HomesMap } from '@/ui/ui-organisms/map/map';
+import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
+import { DrawLayer } from './layers/draw-layer';
+import { MyLocationLayer } from './layers/my-location-layer';
+import { PinsLayer } from './layers/pins-layer';
+import { TilesLayer } from './layers/tiles-layer';
+import { startRegion } from './start-region';
+import { useMap } from './use-map';
+
+/** The map itself, with the homes that the search finds there. */
+export function ResultsMapView() {
+  const map = useRef<MapHandle>(null);
+  const {
+    handleMapReady,
+    handleRegionChangeComplete,
+    handlePinPress,
+    handleDraw,
+    handleFinishDraw,
+    handleTouchStart,
+    handleTouchEnd,
+  } = useMap(map);
+  const [initialRegion] = useState(startRegion);
+  const [mapType] = useObservable(mobileSearchQuery.ui.mapType$, 'standard');
+  const [isMapDrawing] = useObservable(mobileSearchQuery.ui.isMapDrawing$, false);
+  const [isMapDrawingFinished] = useObservable(mobileSearchQuery.ui.isMapDrawingFinished$, false);
+  const isDrawing = isMapDrawing && !isMapDrawingFinished;
+
+  return (
+    <HomesMap
+      ref={map}
+      initialRegion={initialRegion}
+      mapType={mapType}
+      scrollEnabled={!isDrawing}
+      onMapReady={handleMapReady}
+      onRegionChangeComplete={handleRegionChangeComplete}
+      onTouchStart={handleTouchStart}
+      onPanDrag={isDrawing ? handleDraw : undefined}
+      onTouchEnd={isDrawing ? handleFinishDraw : handleTouchEnd}
+    >
+      <MyLocationLayer />
+      <TilesLayer />
+      <PinsLayer onPinPress={handlePinPress} />
+      <DrawLayer />
+    </HomesMap>
+  );
+}

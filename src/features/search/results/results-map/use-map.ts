@@ -1,0 +1,105 @@
+import { type RefObject, useEffect, useMemo } from 'react';
+import { debounceTime, filter, map as mapTo, merge, type Observable, switchMap } from 'rxjs';
+import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import { isBoundsOutsideBbox } from '@/foundation/mobile-utils/is-bounds-outside-bbox';
+import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
+import type { Coordinate, MapBoundaries, MapHandle, Region } from '@/platform/map/map-view.types';
+import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
+import { mobileSearchService } from '../../mobile-search/mobile-search-service';
+import { mobileSearchStore } from '../../mobile-search/mobile-search-store';
+import { polygonToRegion, radiusToRegion } from './search-area';
+
+type MapRef = RefObject<MapHandle | null>;
+
+/** Beyond it the map shows more than the country. */
+const MAX_DELTA = 30;
+/** Around a pressed pin, so that its neighbours come apart. */
+const PIN_DELTAS = { latitudeDelta: 0.005, longitudeDelta: 0.0012 };
+
+/** Ties the map to the search: each follows the other. */
+export function useMap(map: MapRef) {
+  useEffect(() => {
+    const ready$ = mobileSearchQuery.ui.isMapReady$.pipe(filter(Boolean));
+    const subscription = ready$.subscribe(() => reportBounds(map));
+    subscription.add(
+      ready$.pipe(switchMap(searchAreas)).subscribe((region) => map.current?.animateToRegion(region)),
+    );
+    return () => {
+      subscription.unsubscribe();
+      mobileSearchService.updateUI({ isMapReady: false });
+    };
+  }, [map]);
+
+  return useMemo(() => createHandlers(map), [map]);
+}
+
+function createHandlers(map: MapRef) {
+  return {
+    handleMapReady: () => mobileSearchService.updateUI({ isMapReady: true }),
+
+    handleRegionChangeComplete: (region: Region) => {
+      if (region.latitudeDelta > MAX_DELTA || region.longitudeDelta > MAX_DELTA) return;
+      mobileSearchService.updateMapBboxFromRegion(region);
+    },
+
+    handlePinPress: (group: PinGroup) => {
+      const { lat, lon } = group[0].coordinates;
+      map.current?.animateToRegion({ latitude: lat, longitude: lon, ...PIN_DELTAS });
+      mobileSearchService.resetSelectedMapPins();
+      mobileSearchService.updateSelectedMapPinIds(group.map(({ id }) => id));
+    },
+
+    handleDraw: ({ coordinate }: { coordinate: Coordinate }) =>
+      mobileSearchService.addMapDrawCoordinate(coordinate),
+
+    handleFinishDraw: () => {
+      // The drawing becomes a filter, and the search is recorded, before this returns.
+      mobileSearchService.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
+      mobileSearchService.setMapDrawCoordinates([]);
+    },
+
+    handleTouchStart: () => mobileSearchService.resetSelectedMapPins(),
+
+    handleTouchEnd: async () => {
+      const bounds = await readBounds(map);
+      if (!bounds || !mobileSearchService.hasFoundPlaces()) return;
+      if (isBoundsOutsideBbox(bounds, mobileSearchStore.value.filtersBbox)) {
+        mobileSearchService.resetAreaFilters();
+      }
+    },
+  };
+}
+
+async function reportBounds(map: MapRef) {
+  const bounds = await readBounds(map);
+  if (!bounds) return;
+  const { northEast, southWest } = bounds;
+  mobileSearchService.updateMapBboxFromRegion(
+    mapBboxToRegion([southWest.longitude, southWest.latitude, northEast.longitude, northEast.latitude]),
+  );
+}
+
+async function readBounds(map: MapRef): Promise<Required<MapBoundaries> | undefined> {
+  const { northEast, southWest } = (await map.current?.getMapBoundaries()) ?? {};
+  return northEast && southWest && { northEast, southWest };
+}
+
+/** Where the search looks for homes: at first as it is now, then whenever that changes. */
+function searchAreas(): Observable<Region> {
+  return merge(
+    mobileSearchQuery.filtersBbox$.pipe(
+      // Without places there is nowhere to go at first: the map stays where it was left.
+      filter((_, change) => change > 0 || mobileSearchService.hasFoundPlaces()),
+      mapTo(mapBboxToRegion),
+    ),
+    mobileSearchQuery.radiusFilter$.pipe(filter(isSet), mapTo(radiusToRegion)),
+    mobileSearchQuery.polygonFilter$.pipe(filter(isSet), mapTo(polygonToRegion)),
+  ).pipe(
+    // Of several at once the last one counts, and the camera sets off only once.
+    debounceTime(0),
+  );
+}
+
+function isSet<Value>(value: Value | null | undefined): value is Value {
+  return Boolean(value);
+}

@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-search-to-search-filters';
+import { checkLocationPermissions } from '@/foundation/mobile-hooks/use-permissions';
+import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
+import { generateUserSearchFromLatLng, getMyLocation } from '@/foundation/mobile-utils/my-location';
+import type { Position } from '@/platform/location/location';
+import { useObservable } from '@/state/use-observable';
+import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
+import { mobileSearchService } from '../../mobile-search/mobile-search-service';
+
+/** Searches around the place where somebody is. */
+export function useUserLocation() {
+  const { navigate } = useNavigation();
+  const [isLocationLoading] = useObservable(mobileSearchQuery.loading.userCoordinates$, false);
+
+  const searchAroundMe = async () => {
+    const position = await getMyLocation();
+    if (position) searchAround(position);
+    else toastsService.showError({ title: 'Vi kunne ikke finde din lokation', message: 'Prøv igen senere.' });
+    stopLoading();
+    if (position) navigate('SearchResults');
+  };
+  const handleLocation = () => {
+    mobileSearchService.updateLoading({ userCoordinates: true });
+    checkLocationPermissions(searchAroundMe, stopLoading);
+  };
+  return { isLocationLoading, handleLocation };
+}
+
+/** Of the same kind of homes, sorted as before. */
+function searchAround(position: Position) {
+  const search = { searchID: '', ...generateUserSearchFromLatLng(position) };
+  const { scope: _, sortBy: _by, sortAscending: _direction, ...filters } = userSearchToSearchFilters(search);
+  mobileSearchService.resetSearchTags();
+  mobileSearchService.updateFilters({ ...filters, view: 'map' });
+}
+
+function stopLoading() {
+  mobileSearchService.updateLoading({ userCoordinates: false });
+}
