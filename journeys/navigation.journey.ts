@@ -95,3 +95,23 @@ journey(
   },
   NO_SUCH_HOME,
 );
+
+journey('Back in the browser closes what is open, then leads to the screen before', async ({ page }) => {
+  await page.getByRole('button', { name: 'Odense' }).click();
+  const card = page.getByRole('link', { name: / kr\./ }).first();
+  await card.click();
+  await page.getByRole('button', { name: 'Annuller' }).click();
+  await page.getByRole('button', { name: 'Se flere detaljer' }).click();
+  const details = page.getByRole('dialog', { name: 'Detaljer' });
+  await details.waitFor();
+
+  await page.goBack();
+  await details.waitFor({ state: 'detached' });
+  equal(await currentRoute(page), 'PresentationOnMarketAddress');
+  await page.goBack();
+  await page.waitForFunction((element) => document.activeElement === element, await card.elementHandle());
+  equal(await currentRoute(page), 'SearchResults');
+  await page.goBack();
+  await page.getByRole('button', { name: 'Odense' }).waitFor();
+  equal(await currentRoute(page), 'SearchIndex');
+});

@@ -9,6 +9,7 @@ it('tells analytics where people went, not where the app started', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   const logEvent = jest.spyOn(analytics, 'logEvent').mockResolvedValue();
   const getRoute = jest.spyOn(navigationRef, 'getCurrentRoute');
+  jest.spyOn(navigationRef, 'getRootState').mockImplementation();
   const screens: unknown[] = [];
   appQuery.currentScreen$.subscribe((name) => screens.push(name));
 

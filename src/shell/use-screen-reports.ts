@@ -2,8 +2,10 @@ import { useRef } from 'react';
 import { appService } from '../foundation/mobile-app-state/app-service';
 import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
 import { useAnalytics } from '../foundation/mobile-hooks/analytics-hooks/use-analytics';
+import { backButton } from '../platform/back-button/back-button';
+import { countScreensBehind } from './count-screens-behind';
 
-/** Tells the app's state, analytics and the session's recording which screen is in front. */
+/** Tells the app's state, analytics, the session's recording and the back button which screen is in front. */
 export function useScreenReports() {
   const { logTabRoute } = useAnalytics();
   const reported = useRef<string>(undefined);
@@ -11,6 +13,7 @@ export function useScreenReports() {
   const report = () => {
     const name = navigationRef.getCurrentRoute()?.name;
     appService.setCurrentScreen(name);
+    backButton.followScreens(countScreensBehind(navigationRef.getRootState()), navigationRef.goBack);
     if (!name || name === reported.current) return;
     // The screen that the app starts with is nothing that people went to.
     if (reported.current) logTabRoute(name);

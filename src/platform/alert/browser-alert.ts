@@ -1,3 +1,4 @@
+import { backButton } from '../back-button/back-button';
 import type { Alert, AlertButton } from './alert';
 
 const DIALOG_STYLE =
@@ -15,13 +16,15 @@ export const browserAlert: Alert = (title, message, buttons = [{ text: 'OK' }], 
   const close = (then?: () => void) => {
     dialog.close();
     dialog.remove();
+    forgetBackButton();
     then?.();
   };
-  // Escape and the browser's way back.
-  dialog.oncancel = (event) => {
-    event.preventDefault();
+  // The Escape key is also the back button, which is heard below.
+  dialog.oncancel = (event) => event.preventDefault();
+  const forgetBackButton = backButton.onPress(() => {
     if (options.cancelable) close(options.onDismiss);
-  };
+    return true;
+  });
   dialog.onclick = ({ target }) => {
     const isBackdrop = target === dialog;
     if (isBackdrop && options.cancelable) close(options.onDismiss);

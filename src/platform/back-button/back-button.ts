@@ -2,10 +2,15 @@
 export type BackButton = {
   /** The newest listener is asked first. One that returns true has dealt with the press: no other hears of it. */
   onPress: (listener: () => boolean) => () => void;
+  /**
+   * Tells how many screens lie behind the one in front, and how to get back to the next of them. On phones the
+   * navigator hears the button by itself.
+   */
+  followScreens: (countBehind: number, goBack: () => void) => void;
 };
 
-export const backButton: BackButton = { onPress: () => () => {} };
+export const backButton: BackButton = { onPress: () => () => {}, followScreens: () => {} };
 
-export function installBackButton(adapter: BackButton) {
+export function installBackButton(adapter: Partial<BackButton>) {
   Object.assign(backButton, adapter);
 }

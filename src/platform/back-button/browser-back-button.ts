@@ -1,19 +1,65 @@
 import type { BackButton } from './back-button';
 
-/** In a browser people leave a sheet with the Escape key. */
+/**
+ * The browser's Back is the phone's back button: it closes what is open, then leads to the screen before. The
+ * Escape key only closes what is open.
+ */
 export function createBrowserBackButton(): BackButton {
   const listeners: { listen: () => boolean }[] = [];
+  let screensBehind = 0;
+  let goBack = () => {};
+  const press = () => listeners.findLast(({ listen }) => listen()) !== undefined;
+
   // At the window, so that a popover that closes on this key can keep it to itself.
   window.addEventListener('keyup', ({ key }) => {
-    if (key === 'Escape') listeners.findLast(({ listen }) => listen());
+    if (key === 'Escape') press();
   });
+
+  // The browser only tells of Back when there is an entry of its own to go back to. So there is one for each step.
+  let entries = entriesBehind(history.state);
+  let isCatchingUp = false;
+  const catchUp = () => {
+    if (isCatchingUp) return;
+    const steps = screensBehind + listeners.length;
+    while (entries < steps) {
+      entries += 1;
+      history.pushState({ entriesBehind: entries }, '');
+    }
+    if (entries > steps) {
+      isCatchingUp = true;
+      history.go(steps - entries);
+    }
+  };
+  // Only once everything has settled: one sheet often takes the place of another.
+  const catchUpSoon = () => setTimeout(catchUp);
+
+  window.addEventListener('popstate', ({ state }) => {
+    const isBack = !isCatchingUp && entriesBehind(state) < entries;
+    entries = entriesBehind(state);
+    isCatchingUp = false;
+    if (isBack && !press()) goBack();
+    catchUpSoon();
+  });
+
   return {
     onPress: (listen) => {
       const entry = { listen };
       listeners.push(entry);
+      catchUpSoon();
       return () => {
         listeners.splice(listeners.indexOf(entry), 1);
+        catchUpSoon();
       };
     },
+    followScreens: (countBehind, back) => {
+      screensBehind = countBehind;
+      goBack = back;
+      catchUpSoon();
+    },
   };
+}
+
+/** A page that is loaded anew finds the entries of its earlier life. */
+function entriesBehind(state: { entriesBehind?: number } | null) {
+  return state?.entriesBehind ?? 0;
 }

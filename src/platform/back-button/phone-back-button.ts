@@ -1,7 +1,7 @@
 import { BackHandler } from 'react-native';
 import type { BackButton } from './back-button';
 
-export const phoneBackButton: BackButton = {
+export const phoneBackButton: Partial<BackButton> = {
   onPress: (listener) => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
     return () => subscription.remove();
