@@ -18,6 +18,7 @@ import { colors } from '../legacy-ui/tokens/colors';
 import { statusBar } from '../platform/status-bar/status-bar';
 import { SheetHost } from '../ui/hosts/sheet-host/sheet-host';
 import { Toasts } from '../ui/hosts/toast-host/toasts';
+import { FailAlone } from '../ui/ui-atoms/fail-alone/fail-alone';
 import { FONTS } from '../ui-assets/fonts';
 import { BootAnimation } from '../ui-assets/loading/boot-animation';
 import { APP_BOOT_ANIMATION_DURATION } from '../ui-assets/motion';
@@ -56,8 +57,12 @@ export function App() {
                 <SheetHost>
                   <RootNavigator />
                 </SheetHost>
-                <Favorites />
-                <StartDialog isLoading={isLoading} />
+                <FailAlone>
+                  <Favorites />
+                </FailAlone>
+                <FailAlone>
+                  <StartDialog isLoading={isLoading} />
+                </FailAlone>
                 <Toasts />
               </NavigationContainer>
             )}

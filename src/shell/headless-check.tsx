@@ -1,3 +1,6 @@
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ErrorScreen } from '../features/connection/error-screen/error-screen';
+import { FailAlone } from '../ui/ui-atoms/fail-alone/fail-alone';
 import { App } from './app';
 import { CatalogueToggle } from './catalogue-toggle';
 
@@ -5,8 +8,19 @@ import { CatalogueToggle } from './catalogue-toggle';
 export function HeadlessCheck({ isHeadless }: { isHeadless?: boolean }) {
   if (isHeadless) return null;
   return (
-    <CatalogueToggle>
-      <App />
-    </CatalogueToggle>
+    <FailAlone instead={() => <LastResort />}>
+      <CatalogueToggle>
+        <App />
+      </CatalogueToggle>
+    </FailAlone>
+  );
+}
+
+/** For what not even a single screen has caught. */
+function LastResort() {
+  return (
+    <SafeAreaProvider>
+      <ErrorScreen />
+    </SafeAreaProvider>
   );
 }

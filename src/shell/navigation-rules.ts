@@ -1,6 +1,6 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { COVERED_SCREENS } from './screen-layout';
+import { COVERED_SCREENS } from './covered-screen';
 
 // Given to the navigators, so that the plain `navigate` of every screen and service keeps to them.
 

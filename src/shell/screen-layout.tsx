@@ -1,9 +1,35 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FailedScreen } from '../features/connection/error-screen/failed-screen';
+import type { RouteName } from '../foundation/routes';
+import { FailAlone } from '../ui/ui-atoms/fail-alone/fail-alone';
+import { useCoveredLook } from './covered-screen';
+import { useFocusReturn } from './use-focus-return';
 
-/** What is special about covered screens: nothing, the phone's system keeps them as they were. */
-export const COVERED_SCREENS: StackNavigationOptions = {};
+/** These routes hold a navigator, not a screen. */
+const NAVIGATORS = ['tabs', 'search', 'Notifications', 'More', 'Login'] as const satisfies RouteName[];
+export type NavigatorName = (typeof NAVIGATORS)[number];
 
-export function screenLayout({ children }: { children: ReactElement }) {
-  return children;
+type LayoutProps = { route: { name: string }; children: ReactElement };
+
+/** Stands around every screen, so that a new one has these manners without knowing of them. */
+export function screenLayout({ route, children }: LayoutProps) {
+  const isNavigator = NAVIGATORS.some((name) => name === route.name);
+  return isNavigator ? <Navigator>{children}</Navigator> : <Screen>{children}</Screen>;
 }
+
+function Navigator({ children }: { children: ReactElement }) {
+  return <View style={[styles.screen, useCoveredLook()]}>{children}</View>;
+}
+
+/** A screen that can't be drawn leaves the tabs and the way back in place. */
+function Screen({ children }: { children: ReactElement }) {
+  const view = useFocusReturn();
+  return (
+    <View ref={view} role="main" tabIndex={-1} style={[styles.screen, useCoveredLook()]}>
+      <FailAlone instead={(tryAgain) => <FailedScreen onTryAgain={tryAgain} />}>{children}</FailAlone>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

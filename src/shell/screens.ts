@@ -18,9 +18,8 @@ import { noteScreensToCome } from '../foundation/screens-to-come';
 
 import { PlannedScreen } from './planned-screen';
 import { ReturnFromLogin, SkipLogin } from './return-from-login';
+import type { NavigatorName } from './screen-layout';
 
-/** These routes hold a navigator, not a screen. */
-type NavigatorName = 'tabs' | 'search' | 'Notifications' | 'More' | 'Login';
 type Screens = { [Name in Exclude<RouteName, NavigatorName>]: ComponentType<ScreenProps<Name>> };
 
 /** The screen that each route shows. To add one, put it in the place of `PlannedScreen`. */

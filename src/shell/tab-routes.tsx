@@ -12,6 +12,7 @@ import type { IconName } from '../ui-assets/icon/icon';
 import { MoreRoutes } from './more-routes';
 import { keepFirstScreenOfTab } from './navigation-rules';
 import { NotificationsRoutes } from './notifications-routes';
+import { screenLayout } from './screen-layout';
 import { SCREENS } from './screens';
 import { SearchRoutes } from './search-routes';
 
@@ -27,6 +28,7 @@ export function TabRoutes() {
   const systemBar = useSafeAreaInsets().bottom * (device.os === 'android' ? 1 : 0);
   return (
     <Tabs.Navigator
+      screenLayout={screenLayout}
       UNSTABLE_router={keepFirstScreenOfTab}
       screenOptions={{
         headerShown: false,

@@ -1,22 +1,6 @@
-import { StyleSheet } from 'react-native';
-import { MobileUiButton } from '@/legacy-ui/atoms/mobile-ui-button/mobile-ui-button';
-import { colors } from '@/legacy-ui/tokens/colors';
 import { restart } from '@/platform/restart/restart';
-import { PlainPage } from '../plain-page';
+import { ErrorPage } from './error-page';
 
 export function ErrorScreen() {
-  return (
-    <PlainPage
-      icon="info_small"
-      iconStyle={{ color: colors.red }}
-      title="Hov, noget gik galt"
-      text="Der skete desværre en fejl."
-    >
-      <MobileUiButton title="Prøv igen" style={styles.button} onPress={restart} />
-    </PlainPage>
-  );
+  return <ErrorPage onTryAgain={restart} />;
 }
-
-const styles = StyleSheet.create({
-  button: { width: 255, maxWidth: '100%' },
-});

@@ -30,7 +30,7 @@ export function PageSections<Props extends object>({
   return sections.map(({ name, Section, room, seenAs }) => {
     const section = (
       <NearViewPort key={name} room={room}>
-        <FailAlone name={name}>
+        <FailAlone>
           <Section {...sectionProps} />
         </FailAlone>
       </NearViewPort>

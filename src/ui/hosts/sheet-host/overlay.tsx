@@ -30,6 +30,12 @@ function leave(id: string) {
   }
 }
 
+/** It can't be drawn, and must not keep people from what lies below it. */
+export function dropSheet({ id, onClose }: OpenSheet) {
+  openSheets.update(deleteEntities(id));
+  onClose?.();
+}
+
 export function removeSheet(id: string) {
   if (openSheets.getEntity(id)?.isLeaving) openSheets.update(deleteEntities(id));
 }

@@ -3,8 +3,10 @@ import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { reset } from '@/state/entity-store';
 import { useObservable } from '@/state/use-observable';
+import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { Covered } from './covered';
 import { type OpenSheet, openSheets } from './open-sheets';
+import { dropSheet } from './overlay';
 import { SheetLayer } from './sheet-layer';
 
 const NONE: readonly OpenSheet[] = [];
@@ -33,7 +35,9 @@ export function SheetHost({ children }: { children?: ReactNode }) {
         >
           {sheets.map((sheet, index) => (
             <Covered key={sheet.id} isCovered={index < uppermost} style={StyleSheet.absoluteFill}>
-              <SheetLayer sheet={sheet} />
+              <FailAlone onFail={() => dropSheet(sheet)}>
+                <SheetLayer sheet={sheet} />
+              </FailAlone>
             </Covered>
           ))}
         </SafeAreaProvider>

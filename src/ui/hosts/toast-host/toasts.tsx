@@ -5,6 +5,7 @@ import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import type { FlashMessage } from '@/foundation/mobile-toasts/toasts-store';
 import { statusBar } from '@/platform/status-bar/status-bar';
 import { useObservable } from '@/state/use-observable';
+import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { Toast } from '@/ui/ui-molecules/toast/toast';
 import { SPACING } from '@/ui-assets/spacing';
 
@@ -21,16 +22,19 @@ export function Toasts() {
       style={[styles.column, { top: statusBar.getHeight() ?? 0 }]}
     >
       {toasts.map((toast) => (
-        <Toast
-          key={toast.id}
-          title={toast.title}
-          message={toast.message}
-          type={toast.type}
-          variant={toast.variant}
-          imageUrl={toast.imageUrl}
-          // Nothing else takes an error away, and it may lie over a button.
-          onClose={toast.type === FlashMessageType.Error ? () => toastsService.closeToast(toast) : undefined}
-        />
+        <FailAlone key={toast.id}>
+          <Toast
+            title={toast.title}
+            message={toast.message}
+            type={toast.type}
+            variant={toast.variant}
+            imageUrl={toast.imageUrl}
+            // Nothing else takes an error away, and it may lie over a button.
+            onClose={
+              toast.type === FlashMessageType.Error ? () => toastsService.closeToast(toast) : undefined
+            }
+          />
+        </FailAlone>
       ))}
     </View>
   );

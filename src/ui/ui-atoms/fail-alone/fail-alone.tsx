@@ -1,24 +1,32 @@
 import { Component, type ReactNode } from 'react';
 
 type FailAloneProps = {
-  /** What the log calls it. */
-  name: string;
-  children: ReactNode;
+  /** What is drawn. Another one gets a chance of its own: lists use the place of a row again. */
+  of?: unknown;
+  /** Takes the place of what can't be drawn. Without it, that is left out. */
+  instead?: (tryAgain: () => void) => ReactNode;
+  onFail?: () => void;
+  children?: ReactNode;
 };
 
-/** Leaves out what can't be drawn, so that the rest of the page stays. */
-export class FailAlone extends Component<FailAloneProps, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
+/** What can't be drawn takes nothing along that stands around it. React writes the error into the log. */
+export class FailAlone extends Component<FailAloneProps, { of: unknown; hasFailed: boolean }> {
+  override state = { of: this.props.of, hasFailed: false };
+
+  static getDerivedStateFromProps({ of }: FailAloneProps, state: { of: unknown }) {
+    return of === state.of ? null : { of, hasFailed: false };
+  }
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
   }
 
-  override componentDidCatch(error: unknown) {
-    console.error(`Left out "${this.props.name}" due to:`, error);
+  override componentDidCatch() {
+    this.props.onFail?.();
   }
 
   override render() {
-    return this.state.hasFailed ? null : this.props.children;
+    if (!this.state.hasFailed) return this.props.children;
+    return this.props.instead?.(() => this.setState({ hasFailed: false }));
   }
 }

@@ -1,6 +1,14 @@
 import '@/ui-assets/focus-ring';
-import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { keyPresses } from './key-presses';
+import { notePressed } from './last-pressed';
 
 export type PressAreaProps = Omit<PressableProps, 'style' | 'onPress' | 'hitSlop'> & {
   style?: StyleProp<ViewStyle>;
@@ -30,6 +38,10 @@ export function PressArea({
   ...rest
 }: PressAreaProps) {
   const press = () => onPress?.();
+  const pressAndNote = (event?: GestureResponderEvent) => {
+    if (event) notePressed(event.currentTarget);
+    press();
+  };
   return (
     <Pressable
       {...PRESS_DELAY}
@@ -39,7 +51,7 @@ export function PressArea({
       disabled={disabled}
       hitSlop={reach}
       style={({ pressed }) => [style, pressed && pressedStyle]}
-      onPress={press}
+      onPress={pressAndNote}
     >
       {children}
     </Pressable>

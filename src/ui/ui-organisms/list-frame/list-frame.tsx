@@ -1,6 +1,13 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { ReactElement, Ref } from 'react';
+import {
+  FlashList,
+  type FlashListProps,
+  type FlashListRef,
+  type ListRenderItem,
+  type ListRenderItemInfo,
+} from '@shopify/flash-list';
+import { type ReactElement, type Ref, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { LoadFailed } from '@/ui/ui-molecules/load-failed/load-failed';
 import { SPACING } from '@/ui-assets/spacing';
 import type { ListState } from './list-state';
@@ -34,8 +41,10 @@ export function ListFrame<Row>({
   empty,
   onGrow,
   contentContainerStyle,
+  renderItem,
   ...list
 }: ListFrameProps<Row>) {
+  const renderRow = useMemo(() => renderItem && drawAlone(renderItem), [renderItem]);
   if (state === 'failed') return <LoadFailed title={failedTitle} onTryAgain={onTryAgain} />;
   if (state === 'empty') return empty;
   const isShown = state === 'shown';
@@ -46,11 +55,28 @@ export function ListFrame<Row>({
       maintainVisibleContentPosition={KEEP_NO_POSITION}
       {...list}
       data={isShown ? rows : NO_ROWS}
+      renderItem={renderRow}
       onEndReachedThreshold={END_THRESHOLD}
       onEndReached={isShown ? onGrow : undefined}
       contentContainerStyle={[styles.content, contentContainerStyle]}
     />
   );
+}
+
+/** A record that its card can't show costs that one card. */
+function drawAlone<Row>(renderItem: ListRenderItem<Row>): ListRenderItem<Row> {
+  return (info) => (
+    <FailAlone of={info.item}>
+      <Drawn draw={renderItem} info={info} />
+    </FailAlone>
+  );
+}
+
+type DrawnProps<Row> = { draw: ListRenderItem<Row>; info: ListRenderItemInfo<Row> };
+
+/** Draws inside the boundary, so that this counts too. */
+function Drawn<Row>({ draw, info }: DrawnProps<Row>) {
+  return draw(info);
 }
 
 function Separator() {

@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+/**
+ * Whoever comes back to a screen goes on where they left it, such as on the card of the home they have seen. A new
+ * screen is read from its beginning.
+ */
+export function useFocusReturn() {
+  const isFocused = useIsFocused();
+  const view = useRef<View>(null);
+  const left = useRef<HTMLElement>(null);
+
+  useEffect(() => {
+    const screen = view.current as unknown as HTMLElement;
+    const remember = ({ target }: FocusEvent) => {
+      left.current = target as HTMLElement;
+    };
+    screen.addEventListener('focusin', remember);
+    return () => screen.removeEventListener('focusin', remember);
+  }, []);
+
+  useEffect(() => {
+    const screen = view.current as unknown as HTMLElement;
+    const active = document.activeElement;
+    // Those who move through the tabs stay there.
+    const isFree = !active || active === document.body || active.closest('[role="main"], main') !== null;
+    if (!isFocused || !isFree || screen.contains(active)) return;
+    const place = left.current && screen.contains(left.current) ? left.current : screen;
+    place.focus({ preventScroll: true });
+  }, [isFocused]);
+  return view;
+}
