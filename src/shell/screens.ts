@@ -13,6 +13,7 @@ import { PresentationMap } from '../features/presentation/presentation-map/prese
 import { PresentationOnMarketScreen } from '../features/presentation/presentation-on-market-screen/presentation-on-market-screen';
 import { HomeScreen } from '../features/search/home/home-screen/home-screen';
 import { ResultsScreen } from '../features/search/results/results-screen/results-screen';
+import { SearchScreen } from '../features/search/search-screen/search-screen';
 import type { RouteName, ScreenProps } from '../foundation/routes';
 import { noteScreensToCome } from '../foundation/screens-to-come';
 
@@ -44,7 +45,7 @@ export const SCREENS: Screens = {
 
   SearchIndex: HomeScreen,
   SearchResults: ResultsScreen,
-  Search: PlannedScreen,
+  Search: SearchScreen,
 
   NotificationsIndex: PlannedScreen,
   NotificationsSearch: PlannedScreen,

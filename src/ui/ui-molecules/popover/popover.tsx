@@ -1,11 +1,8 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { backButton } from '@/platform/back-button/back-button';
-import { useDimensions } from '@/platform/device/use-dimensions';
+import { type ReactNode, useRef, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
-import { CORNERS } from '@/ui-assets/corners';
-import { SHADOWS } from '@/ui-assets/shadows';
-import { type Box, placePopover } from './place-popover';
+import type { Box } from './place-popover';
+import { PopoverLayer } from './popover-layer';
 
 type PopoverProps = {
   /** What screen readers call the content. */
@@ -35,56 +32,10 @@ export function Popover({ label, content, side = 'above', reach, style, children
         {children}
       </PressArea>
       {isOpen && (
-        <Layer label={label} anchorBox={anchorBox} side={side} onClose={() => setIsOpen(false)}>
+        <PopoverLayer label={label} anchorBox={anchorBox} side={side} onClose={() => setIsOpen(false)}>
           {content}
-        </Layer>
+        </PopoverLayer>
       )}
     </View>
   );
 }
-
-type LayerProps = {
-  label: string;
-  anchorBox?: Box;
-  side: 'above' | 'below';
-  onClose: () => void;
-  children: ReactNode;
-};
-
-function Layer({ label, anchorBox, side, onClose, children }: LayerProps) {
-  const window = useDimensions('window');
-  const [size, setSize] = useState<{ width: number; height: number }>();
-  useEffect(
-    () =>
-      backButton.onPress(() => {
-        onClose();
-        return true;
-      }),
-    [onClose],
-  );
-  const place = anchorBox && size && placePopover(anchorBox, size, window, side);
-  return (
-    <Modal
-      visible
-      aria-label={label}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={onClose}
-    >
-      <PressArea aria-label="Luk" pressedStyle={null} style={StyleSheet.absoluteFill} onPress={onClose} />
-      <View
-        style={[styles.content, place ?? styles.unplaced]}
-        onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-      >
-        {children}
-      </View>
-    </Modal>
-  );
-}
-
-const styles = StyleSheet.create({
-  content: { position: 'absolute', borderRadius: CORNERS.small, ...SHADOWS.floating },
-  unplaced: { opacity: 0 },
-});

@@ -1,41 +1,63 @@
 import { StyleSheet, View } from 'react-native';
+import type { SearchFiltersScope } from '@/domain/search/search-filters';
+import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { Page } from '@/legacy-ui/templates/page/page';
+import { useObservable } from '@/state/use-observable';
+import { RentalSearchIntroduction } from '@/ui/ui-molecules/rental-search-introduction/rental-search-introduction';
+import { SoldSearchIntroduction } from '@/ui/ui-molecules/sold-search-introduction/sold-search-introduction';
 import { COLORS } from '@/ui-assets/colors';
-import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
-import { PredefinedSearches } from '../quick-start/predefined-searches';
+import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
+import { HomeSearch } from '../home-search/home-search';
 import '../home-service';
+import { InfoCards } from '../info-cards/info-cards';
+import { PredefinedSearches } from '../quick-start/predefined-searches';
 import { SearchesSummary } from '../searches-summary/searches-summary';
-import { Street } from './street';
 
 /** Where every search starts. */
 export function HomeScreen() {
+  const [scope] = useObservable(mobileSearchQuery.scope$);
+  const { showSplitView } = useDeviceInfo();
   return (
-    <Page.Container>
-      <Page.Header style={styles.header}>
-        <Icon name="Kalvora" size="custom" style={styles.logo} />
+    <Page.Container splitView={showSplitView}>
+      <Page.Header splitView={showSplitView} style={styles.header}>
+        <HomeSearch />
       </Page.Header>
-      <Page.Content scroll style={styles.content}>
-        <View style={styles.column}>
-          <PredefinedSearches scope="on_market" />
-          <SearchesSummary />
-        </View>
-        <Street />
+      <Page.Content splitView={showSplitView} scroll style={styles.content}>
+        <View style={styles.column}>{scope && CONTENT[scope]}</View>
       </Page.Content>
     </Page.Container>
   );
 }
 
+const CONTENT: { [scope in SearchFiltersScope]?: React.ReactNode } = {
+  on_market: (
+    <>
+      <PredefinedSearches scope="on_market" />
+      <SearchesSummary />
+      <InfoCards />
+    </>
+  ),
+  rent: (
+    <>
+      <PredefinedSearches scope="rent" />
+      <SearchesSummary />
+      <RentalSearchIntroduction />
+    </>
+  ),
+  sold: <SoldSearchIntroduction />,
+};
+
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', paddingVertical: SPACING.lg },
-  logo: { width: 148, height: 32 },
-  content: { justifyContent: 'space-between', gap: SPACING.xl, backgroundColor: COLORS.white },
+  header: { paddingHorizontal: SPACING.md, paddingVertical: SPACING.lg },
+  content: { backgroundColor: COLORS.white },
   column: {
+    flexGrow: 1,
     alignSelf: 'center',
     width: '100%',
     maxWidth: 600,
     gap: SPACING.xl,
-    paddingTop: SPACING.lg,
+    paddingVertical: SPACING.lg,
     paddingHorizontal: SPACING.md,
   },
 });

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
-import { hasScreen } from '@/foundation/screens-to-come';
 import { useObservable } from '@/state/use-observable';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
@@ -20,8 +19,7 @@ import { PREDEFINED_SEARCHES, type PredefinedSearch, predefinedSearchLabel } fro
 export function PredefinedSearches({ scope }: { scope: SearchFiltersScope }) {
   const { navigate } = useNavigation();
   const [hasSearches] = useObservable(homeQuery.hasSearches$, false);
-  // Until there is a screen to search on, this is the only way to another place.
-  if (hasSearches && hasScreen('Search')) return null;
+  if (hasSearches) return null;
 
   const start = (search: PredefinedSearch) => {
     mobileSearchService.setFilters(search);

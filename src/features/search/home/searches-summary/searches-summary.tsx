@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { UserSearchStats } from '@/data-access/user/user-search-stats';
-import { hasScreen } from '@/foundation/screens-to-come';
 import { useObservable } from '@/state/use-observable';
 import { UserSearchesSummary } from '@/ui/ui-molecules/user-searches-summary/user-searches-summary';
 import { saveUserSearch } from '../../results/save-search/handle-save-search';
@@ -31,7 +30,7 @@ export function SearchesSummary() {
       }}
       onDelete={(search) => userSearchesService.delete(search)}
       onFavorite={saveSearchSheet && saveUserSearch}
-      onPressSeeAll={hasScreen('Search') ? () => navigate('Search') : undefined}
+      onPressSeeAll={() => navigate('Search')}
     />
   );
 }

@@ -3,7 +3,6 @@ import { EMPTY } from 'rxjs';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { toSearchLocationsFiltersRecord } from '@/domain/shared-utils/to-search-locations-filters-record';
 import type { ScreenProps } from '@/foundation/routes';
-import { hasScreen } from '@/foundation/screens-to-come';
 import { useObservable } from '@/state/use-observable';
 import { SearchInput } from '@/ui/ui-molecules/search-input/search-input';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
@@ -34,10 +33,7 @@ export function SearchHeader() {
       filterCount={filterCount}
       isSearchSaved={isSearchSaved}
       largeSaveSearchButton={isLargeButton}
-      onFocusOverwrite={() => {
-        if (hasScreen('Search')) navigation.push('Search');
-        else navigation.navigate('SearchIndex');
-      }}
+      onFocusOverwrite={() => navigation.push('Search')}
       onRemoveTag={(tag) => mobileSearchService.removeSearchTag(toSearchLocationsFiltersRecord(tag))}
       onOpenFilters={openFilters}
       onSaveSearch={canBeSaved ? handleSaveSearch : undefined}

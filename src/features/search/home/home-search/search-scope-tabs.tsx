@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import type { SearchFiltersScope } from '@/domain/search/search-filters';
+import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-group';
+import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
+import { useObservable } from '@/state/use-observable';
+import type { TabOption } from '@/ui/ui-atoms/tab-option';
+import { Tabs } from '@/ui/ui-molecules/tabs/tabs';
+import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
+import { mobileSearchService } from '../../mobile-search/mobile-search-service';
+
+export const TABS_SEARCH_SCOPES: readonly TabOption<SearchFiltersScope>[] = [
+  { key: 'on_market', label: 'Til salg' },
+  { key: 'rent', label: 'Til leje' },
+  { key: 'sold', label: 'Solgte' },
+];
+
+const PAGE_GROUPS: { [scope in SearchFiltersScope]?: TrackingPageGroup } = {
+  on_market: TrackingPageGroup.FrontpageSale,
+  rent: TrackingPageGroup.FrontpageRent,
+  sold: TrackingPageGroup.FrontpageSold,
+};
+
+/** What kind of homes is looked for. Choosing another kind begins a new search. */
+export function SearchScopeTabs() {
+  const [scope] = useObservable(mobileSearchQuery.scope$);
+
+  useEffect(() => {
+    const pageGroup = scope && PAGE_GROUPS[scope];
+    if (pageGroup) trackingService.logPageGroup(pageGroup);
+  }, [scope]);
+
+  return (
+    <Tabs
+      options={TABS_SEARCH_SCOPES}
+      selected={scope}
+      onSelect={(chosen) => mobileSearchService.resetFilters(chosen)}
+    />
+  );
+}

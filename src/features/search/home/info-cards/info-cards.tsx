@@ -1,0 +1,61 @@
+import { useMemo, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { shuffleList } from '@/domain/shared-constants/shuffle-list';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { HomeInformationCard } from '@/ui/ui-molecules/home-information-card/home-information-card';
+import { PagerArrows } from '@/ui/ui-molecules/picture-pager/pager-arrows';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { SPACING } from '@/ui-assets/spacing';
+import { useInfoCardList } from './use-info-card-list';
+
+/** Tips to leaf through, in another order each time. */
+export function InfoCards() {
+  const { listCards } = useInfoCardList();
+  const cards = useMemo(() => shuffleList(listCards), [listCards]);
+  const pager = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  const [page, setPage] = useState(0);
+
+  return (
+    <View style={styles.column} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <View>
+        <ScrollView
+          ref={pager}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={32}
+          onScroll={({ nativeEvent }) => {
+            if (width > 0) setPage(Math.round(nativeEvent.contentOffset.x / width));
+          }}
+        >
+          {cards.map(({ id, ...card }) => (
+            <View key={id} style={[styles.page, { width }]}>
+              <HomeInformationCard {...card} />
+            </View>
+          ))}
+        </ScrollView>
+        <PagerArrows
+          index={page}
+          count={cards.length}
+          onGoTo={(index) => pager.current?.scrollTo({ x: index * width })}
+        />
+      </View>
+      <View aria-hidden style={styles.dots}>
+        {cards.map(({ id }, index) => (
+          <View key={id} style={[styles.dot, index === page && styles.current]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // From edge to edge of the page, so that a card on its way out is not cut off before.
+  column: { gap: isTablet ? 80 : 40, marginHorizontal: -SPACING.md },
+  page: { paddingHorizontal: SPACING.lg },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: SPACING.md },
+  dot: { width: 8, height: 8, borderRadius: CORNERS.round, backgroundColor: 'rgba(6, 13, 66, 0.25)' },
+  current: { backgroundColor: COLORS.content.primary },
+});

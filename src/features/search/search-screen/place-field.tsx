@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
+import type { SearchFilters } from '@/domain/search/search-filters';
+import type { SearchTag } from '@/domain/shared-utils/search-tag';
+import { toSearchLocationsFiltersRecord } from '@/domain/shared-utils/to-search-locations-filters-record';
+import { toSearchInputPlaceholder } from '@/foundation/mobile-utils/to-search-input-placeholder';
+import { useObservable } from '@/state/use-observable';
+import { SearchInput } from '@/ui/ui-molecules/search-input/search-input';
+import { SearchBar } from '@/ui/ui-organisms/search-bar/search-bar';
+import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
+import { mobileSearchService } from '../mobile-search/mobile-search-service';
+
+const NO_TAGS: readonly SearchTag[] = [];
+const NO_FILTERS: Partial<SearchFilters> = {};
+
+/** Where the name of a place is typed. Apart from what the text finds, so that a letter shows at once. */
+export function PlaceField() {
+  const { goBack } = useNavigation();
+  const field = useRef<TextInput>(null);
+  const [query] = useObservable(mobileSearchQuery.query$, '');
+  const [filters] = useObservable<Partial<SearchFilters>>(mobileSearchQuery.filters$, NO_FILTERS);
+  const [tags] = useObservable(mobileSearchQuery.tags$, NO_TAGS);
+  const [filterCount] = useObservable(mobileSearchQuery.activeFiltersCount$, 0);
+  const [isFilterSheetOpen] = useObservable(mobileSearchQuery.ui.showFilters$, false);
+
+  const removeTag = (tag: SearchTag) => {
+    mobileSearchService.removeSearchTag(toSearchLocationsFiltersRecord(tag));
+    field.current?.focus();
+  };
+  return (
+    <SearchBar
+      searchInput={
+        <SearchInput
+          ref={field}
+          value={query}
+          placeholder={toSearchInputPlaceholder(filters)}
+          tags={tags}
+          filterCount={filterCount}
+          autoFocus={!isFilterSheetOpen}
+          onBack={goBack}
+          onQuery={(text) => mobileSearchService.updateQuery(text)}
+          onRemoveTag={removeTag}
+          onOpenFilters={() => mobileSearchService.updateUI({ showFilters: true, filtersOpener: 'search' })}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import type { SearchTag } from '@/domain/shared-utils/search-tag';
+import { toSearchLocationsFiltersSearchTag } from '@/domain/shared-utils/to-search-locations-filters-search-tag';
+import { useObservable } from '@/state/use-observable';
+import { SearchSuggestions } from '@/ui/ui-molecules/search-suggestions/search-suggestions';
+import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
+import { mobileSearchService } from '../mobile-search/mobile-search-service';
+import type { MobileSearchState } from '../mobile-search/mobile-search-state';
+import { userSearchesService } from '../user-searches/user-searches-service';
+import { ADDRESS_GROUP, toAddressRoute, toSuggestionGroups } from './suggestion-groups';
+
+const NO_TAGS: readonly SearchTag[] = [];
+const NO_SUGGESTIONS: MobileSearchState['suggestions'] = {};
+
+/** What the typed text may mean. A place is searched at once, an address is opened. */
+export function PlaceSuggestions() {
+  const { navigate } = useNavigation();
+  const [query] = useObservable(mobileSearchQuery.query$, '');
+  const [scope] = useObservable(mobileSearchQuery.scope$, 'on_market');
+  const [tags] = useObservable(mobileSearchQuery.tags$, NO_TAGS);
+  const [suggestions] = useObservable(mobileSearchQuery.suggestions$, NO_SUGGESTIONS);
+  if (!query) return null;
+
+  const groups = toSuggestionGroups(suggestions[scope], scope, tags);
+  const select = (groupName: string, itemName: string, slug?: string) => {
+    if (groupName === ADDRESS_GROUP) {
+      const route = toAddressRoute(groups, scope, itemName);
+      if (route) navigate(...route);
+      return;
+    }
+    // Around a point or inside a drawing, a place would mean nothing.
+    mobileSearchService.updateFilters({ radius: undefined, polygon: undefined });
+    mobileSearchService.addSearchTag(toSearchLocationsFiltersSearchTag({ groupName, itemName, slug }));
+    mobileSearchService.updateQuery('');
+    navigate('SearchResults');
+    userSearchesService.store();
+  };
+  return <SearchSuggestions suggestionGroups={groups} query={query} onSelectSuggestion={select} />;
+}

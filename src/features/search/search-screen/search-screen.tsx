@@ -1,0 +1,36 @@
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Page } from '@/legacy-ui/templates/page/page';
+import { COLORS } from '@/ui-assets/colors';
+import { SPACING } from '@/ui-assets/spacing';
+import { SearchScopeTabs } from '../home/home-search/search-scope-tabs';
+import { PlaceField } from './place-field';
+import { PlaceSuggestions } from './place-suggestions';
+import { UserSections } from './user-sections';
+
+/** Finds places and addresses by name, and the searches of earlier days. */
+export function SearchScreen() {
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <Page.Container backgroundColor={COLORS.white}>
+        <Page.Header backgroundColor={COLORS.white} style={[styles.column, styles.header]}>
+          <SearchScopeTabs />
+          <PlaceField />
+        </Page.Header>
+        <Page.Content scroll keyboardShouldPersistTaps="handled" style={styles.content}>
+          <View style={[styles.column, styles.body]}>
+            <PlaceSuggestions />
+            <UserSections />
+          </View>
+        </Page.Content>
+      </Page.Container>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { backgroundColor: COLORS.white },
+  column: { alignSelf: 'center', width: '100%', maxWidth: 600, paddingHorizontal: SPACING.md },
+  header: { gap: SPACING.md, paddingTop: SPACING.md, paddingBottom: SPACING.xs },
+  body: { paddingVertical: SPACING.md },
+});

@@ -1,0 +1,24 @@
+import { toAddressRoute, toSuggestionGroups } from './suggestion-groups';
+
+const found = {
+  addresses: [{ name: 'Ribegade 1, 2100 København Ø', caseID: 'case', addressID: 'address' }],
+  cities: [{ name: 'Ribe', count: 12 }, { name: 'Ribergård' }],
+};
+
+it('suggests what can be added to the chosen places', () => {
+  const tags = [{ groupName: 'by', itemName: 'Ribe' }];
+  const items = toSuggestionGroups(found, 'on_market', tags).flatMap((group) => group.items);
+  expect(items.map(({ value }) => value)).toEqual(['Ribergård', 'Ribegade 1, 2100 København Ø']);
+  expect(toSuggestionGroups(found, 'preview', [])).toEqual([]);
+  expect(toSuggestionGroups(undefined, 'rent', [])).toEqual([]);
+});
+
+it.each([
+  ['on_market', ['PresentationOnMarketAddress', { caseID: 'case' }]],
+  ['rent', ['PresentationRentalAddress', { caseID: 'case' }]],
+  ['sold', ['PresentationSoldAddress', { addressID: 'address' }]],
+] as const)('opens an address that is %s on its own page', (scope, route) => {
+  const groups = toSuggestionGroups(found, scope, []);
+  expect(toAddressRoute(groups, scope, 'Ribegade 1, 2100 København Ø')).toEqual(route);
+  expect(toAddressRoute(groups, scope, 'Nygade 2')).toBeUndefined();
+});

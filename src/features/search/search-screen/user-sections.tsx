@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import type { UserSearch } from '@/domain/search/user-search';
+import { useObservable } from '@/state/use-observable';
+import { Divider } from '@/ui/ui-atoms/divider/divider';
+import { UserSearches } from '@/ui/ui-organisms/user-searches/user-searches';
+import { SPACING } from '@/ui-assets/spacing';
+import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
+import { saveUserSearch } from '../results/save-search/handle-save-search';
+import { userSearchesQuery } from '../user-searches/user-searches-query';
+import { userSearchesService } from '../user-searches/user-searches-service';
+import { USER_SEARCHES_TABS } from '../user-searches/user-searches-tabs';
+
+const NO_SEARCHES: readonly UserSearch[] = [];
+
+/** What can be searched without typing: the searches of earlier days. */
+export function UserSections() {
+  const { navigate } = useNavigation();
+  const [query] = useObservable(mobileSearchQuery.query$, '');
+  const [activeTab] = useObservable(userSearchesQuery.ui.activeTab$, 'latest_searches');
+  const [savedSearches] = useObservable(userSearchesQuery.savedSearches$, NO_SEARCHES);
+  const [allSearches] = useObservable(userSearchesQuery.allSearches$, NO_SEARCHES);
+  if (query) return null;
+
+  const shown = activeTab === 'saved_searches' ? savedSearches : allSearches;
+  return (
+    <>
+      {allSearches.length > 0 && (
+        <>
+          <Divider gap={SPACING.lg} />
+          <UserSearches
+            groups={USER_SEARCHES_TABS}
+            activeGroup={activeTab}
+            searches={userSearchesService.sortSearches([...shown])}
+            onGroupChange={(tab) => userSearchesService.updateUIState({ activeTab: tab })}
+            onSearch={(search) => {
+              userSearchesService.search(search);
+              navigate('SearchResults');
+            }}
+            onSave={saveUserSearch}
+            onDelete={(search) => userSearchesService.delete(search)}
+          />
+        </>
+      )}
+    </>
+  );
+}

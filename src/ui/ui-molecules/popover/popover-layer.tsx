@@ -1,0 +1,55 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { backButton } from '@/platform/back-button/back-button';
+import { useDimensions } from '@/platform/device/use-dimensions';
+import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { CORNERS } from '@/ui-assets/corners';
+import { SHADOWS } from '@/ui-assets/shadows';
+import { type Box, placePopover } from './place-popover';
+
+type PopoverLayerProps = {
+  label: string;
+  anchorBox?: Box;
+  side: 'above' | 'below';
+  onClose: () => void;
+  children: ReactNode;
+};
+
+/** What lies over the screen while a popover is open. */
+export function PopoverLayer({ label, anchorBox, side, onClose, children }: PopoverLayerProps) {
+  const window = useDimensions('window');
+  const [size, setSize] = useState<{ width: number; height: number }>();
+  useEffect(
+    () =>
+      backButton.onPress(() => {
+        onClose();
+        return true;
+      }),
+    [onClose],
+  );
+  const place = anchorBox && size && placePopover(anchorBox, size, window, side);
+  return (
+    <Modal
+      visible
+      aria-label={label}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={onClose}
+    >
+      <PressArea aria-label="Luk" pressedStyle={null} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <View
+        style={[styles.content, place ?? styles.unplaced]}
+        onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      >
+        {children}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { position: 'absolute', borderRadius: CORNERS.small, ...SHADOWS.floating },
+  unplaced: { opacity: 0 },
+});
