@@ -25,3 +25,5 @@ export { SearchBar } from './search-bar/search-bar';
 export { Section } from './section/section';
 export { SortingModal } from './sorting-modal/sorting-modal';
 export { TimeOnMarketModal } from './time-on-market-modal/time-on-market-modal';
+export { TravelTimeModal } from './travel-time-modal/travel-time-modal';
+export { TravelTimes } from './travel-times/travel-times';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -10,9 +11,9 @@ type SectionHeadingProps = { title: string; subtitle?: string };
 export function SectionHeading({ title, subtitle }: SectionHeadingProps) {
   return (
     <View style={styles.heading}>
-      <Text role="heading" aria-level={2} style={styles.title}>
+      <Heading level={2} style={styles.title}>
         {title}
-      </Text>
+      </Heading>
       {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
     </View>
   );

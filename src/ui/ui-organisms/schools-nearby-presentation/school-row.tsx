@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDistance } from '@/domain/shared-formatters/format-distance';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -10,9 +11,9 @@ export function SchoolRow({ school, isFirst }: { school: School; isFirst: boolea
   const { name, distance, overallIndicatorResponse, principalGPA } = school;
   return (
     <View style={[styles.row, !isFirst && styles.lineAbove]}>
-      <Text role="heading" aria-level={3} style={styles.name}>
+      <Heading level={3} style={styles.name}>
         {name}
-      </Text>
+      </Heading>
       <View style={styles.facts}>
         {!!distance && <Fact label="Afstand" value={formatDistance(distance)} />}
         <Fact label="Trivsel" value={score(overallIndicatorResponse, '6.0')} />

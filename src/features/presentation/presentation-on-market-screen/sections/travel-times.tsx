@@ -1,6 +1,8 @@
+import { TravelTimesSection } from '../../address-sections/travel-times';
+import { useHomeAddress } from '../use-home-address';
 import type { SectionProps } from './section';
 
-/** How long it takes from the home to the places that matter to the user. */
-export function TravelTimes(_: SectionProps) {
-  return null;
+export function TravelTimes({ home }: SectionProps) {
+  const address = useHomeAddress(home);
+  return address && <TravelTimesSection address={address} />;
 }

@@ -1,0 +1,34 @@
+import type { LocationSearchResult } from '@/api-client/records/location';
+import type { AddressModel } from '@/domain/domain-addresses/create-address';
+import { formatAddress } from '@/domain/shared-formatters/format-address';
+import type { AutocompleteGroup } from '@/domain/shared-utils/to-search-autocomplete-groups';
+import { useObservable } from '@/state/use-observable';
+import { TravelTimeModal } from '@/ui/ui-organisms/travel-time-modal/travel-time-modal';
+import { poiQuery } from '../points-of-interest/poi-query';
+import { poiService } from '../points-of-interest/poi-service';
+
+export function AddPlaceModal({ address }: { address: AddressModel }) {
+  const [isOpen] = useObservable(poiQuery.editModal.open$, false);
+  const [query] = useObservable(poiQuery.editModal.searchQuery$, '');
+  const [suggestions] = useObservable(poiQuery.editModal.searchSuggestions$);
+  const [selectedAddress] = useObservable(poiQuery.editModal.selectedAddress$);
+  return (
+    <TravelTimeModal
+      isVisible={isOpen}
+      currentAddressName={formatAddress(address)}
+      selectedAddressName={selectedAddress ? formatAddress(selectedAddress) : ''}
+      query={query}
+      suggestionGroups={toGroups(suggestions)}
+      onQueryChange={(text) => poiService.setQuery(text)}
+      onSelectSuggestion={(_group, _name, addressID) => addressID && poiService.setAddressSlug(addressID)}
+      onClose={() => poiService.setModalOpen(false)}
+      onSave={(name) => poiService.addPointOfInterest(name)}
+    />
+  );
+}
+
+function toGroups(suggestions?: LocationSearchResult): AutocompleteGroup[] {
+  if (!suggestions?.addresses?.length) return [];
+  const items = suggestions.addresses.map(({ name, addressID }) => ({ value: name, slug: addressID }));
+  return [{ name: 'Adresser', items }];
+}

@@ -1,0 +1,72 @@
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import type { AddressModel } from '@/domain/domain-addresses/create-address';
+import type { TravelTypeEnum } from '@/domain/shared-constants/travel-types';
+import { userConfigQuery } from '@/foundation/mobile-user-config/user-config-query';
+import { userConfigService } from '@/foundation/mobile-user-config/user-config-service';
+import { useObservable } from '@/state/use-observable';
+import { TravelTimes } from '@/ui/ui-organisms/travel-times/travel-times';
+import { PageSection } from '../home-page/page-section';
+import { poiQuery } from '../points-of-interest/poi-query';
+import { poiService } from '../points-of-interest/poi-service';
+import { AddPlaceModal } from './add-place-modal';
+
+/**
+ * How long it takes from an address to the places that matter to the user. After a few pages in a row nothing is
+ * calculated until the user asks for it.
+ */
+export function TravelTimesSection({ address }: { address: AddressModel }) {
+  const isFocused = useIsFocused();
+  const [travelType] = useObservable(poiQuery.travelType$);
+  const [places] = useObservable(poiQuery.savedPOIs.pointsOfInterest$);
+  const [times] = useObservable(poiQuery.savedPOIs.selectTimes(address.addressID));
+  const [isLoading] = useObservable(poiQuery.loading$);
+  const [hasReachedLimit] = useObservable(userConfigQuery.travelTimes.hasReachedMaxCalculations$);
+  useTravelTimesOf(address, hasReachedLimit === false);
+
+  if (!travelType || !places || !times) return null;
+  const selectTravelType = (type: TravelTypeEnum) => {
+    poiService.setTravelType(type);
+    poiService.calcTravelTime();
+  };
+  return (
+    <PageSection>
+      <TravelTimes
+        pointsOfInterest={places}
+        timeResults={times}
+        travelType={travelType}
+        loading={isLoading}
+        hasReachedCalculationsLimit={hasReachedLimit}
+        onAdd={() => poiService.setModalOpen(true)}
+        onDelete={(placeID) => poiService.deletePointOfInterest(placeID)}
+        onSelectTravelType={selectTravelType}
+        // Below the limit, they are calculated by themselves.
+        onCalculateTravelTime={() => userConfigService.resetTravelTimesCalculationsCount()}
+      />
+      {isFocused && <AddPlaceModal address={address} />}
+    </PageSection>
+  );
+}
+
+/** Also on coming back to the page: the way to travel or the places may have changed on another one. */
+function useTravelTimesOf({ addressID, coordinates }: AddressModel, isCalculated: boolean) {
+  const navigation = useNavigation();
+  const { lat, lon } = coordinates ?? {};
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!lat || !lon) return;
+      poiService.setAddress({ addressID, coordinates: { lat, lon } });
+      if (isCalculated) poiService.calcTravelTime();
+    }, [addressID, lat, lon, isCalculated]),
+  );
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        poiService.resetTravelTimeCalculations(addressID);
+        userConfigService.incrementTravelTimesCalculationsCount();
+      }),
+    [navigation, addressID],
+  );
+}

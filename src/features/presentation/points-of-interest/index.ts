@@ -1,0 +1,3 @@
+export { POIQuery, poiQuery } from './poi-query';
+export { POIService, poiService } from './poi-service';
+export { poiInitialState, poiStore } from './poi-store';

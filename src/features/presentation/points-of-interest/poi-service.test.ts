@@ -1,0 +1,128 @@
+import { firstValueFrom } from 'rxjs';
+import { pointsOfInterestStore } from '@/data-access/points-of-interest/points-of-interest-store';
+import { searchService } from '@/data-access/search/search-service';
+import type { AddressModel } from '@/domain/domain-addresses/create-address';
+import { createAddress } from '@/domain/domain-addresses/create-address';
+import { toastsStore } from '@/foundation/mobile-toasts/toasts-store';
+import { addEntities, reset } from '@/state/entity-store';
+import { settled } from '../../../../sample-backend/settled-for-tests';
+import { startForTests } from '../../../../sample-backend/start-for-tests';
+import { poiQuery } from './poi-query';
+import { poiService } from './poi-service';
+import { poiStore } from './poi-store';
+
+let backend: Awaited<ReturnType<typeof startForTests>>;
+let home: AddressModel;
+let other: AddressModel;
+
+beforeAll(async () => {
+  for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+  backend = await startForTests();
+  const { cases } = await firstValueFrom(searchService.searchListCases({ perPage: 2 }));
+  [home, other] = cases.map(({ address, coordinates }) => {
+    if (!address) throw new Error('A sample home lacks its address');
+    return createAddress({ ...address, coordinates: address.coordinates ?? coordinates });
+  }) as [AddressModel, AddressModel];
+});
+afterAll(() => backend.close());
+beforeEach(async () => {
+  await backend.reset();
+  poiStore.update(reset());
+  pointsOfInterestStore.update(reset());
+  toastsStore.update(reset());
+});
+
+it('finds an address, adds it as a place and tells how long it takes to get there', async () => {
+  poiService.setAddress(home);
+  poiService.setModalOpen(true);
+  poiService.setQuery('S');
+  await pause();
+  expect(await asked()).toEqual([]);
+  poiService.setQuery('Skolevej');
+  await pause();
+  const [found] = poiStore.value.editModal.search.suggestions?.addresses ?? [];
+  poiService.setAddressSlug(found?.addressID ?? '');
+  await settled();
+  poiService.addPointOfInterest('Ida | Bo|');
+  await settled();
+
+  const [place] = places();
+  expect(place?.name).toMatch(/^Ida {2}Bo\|Skolevej .*\d{4} /);
+  expect(toasts()).toEqual(['Adresse er gemt']);
+  expect(await times(home)).toHaveProperty(place?.userPointOfInterestID ?? '');
+
+  poiService.setQuery('S');
+  await pause();
+  expect(poiStore.value.editModal.search.suggestions).toBeUndefined();
+});
+
+it('says when a place could not be kept, and takes the next one', async () => {
+  poiService.addPointOfInterest('Arbejde');
+  await settled();
+  expect([toasts(), places()]).toEqual([['Fejl'], []]);
+  poiService.setAddressSlug(home.addressID);
+  await settled();
+  poiService.addPointOfInterest('Arbejde');
+  await settled();
+  expect(places()).toHaveLength(1);
+
+  poiService.deletePointOfInterest(places()[0]?.userPointOfInterestID ?? '');
+  await settled();
+  expect([toasts()[0], places()]).toEqual(['Adresse er slettet', []]);
+});
+
+it('keeps the times of each page apart, and asks for nothing twice', async () => {
+  pointsOfInterestStore.update(
+    addEntities([
+      { userPointOfInterestID: 'near', name: 'Nær|', location: home.coordinates },
+      { userPointOfInterestID: 'far', name: 'Fjern|', location: { lat: 67, lon: 20 } },
+    ] as never),
+  );
+  await calculateFrom(home);
+  const fromHome = await times(home);
+  expect(fromHome).toMatchObject({ near: { id: 'near' }, far: null });
+
+  await calculateFrom(other);
+  expect(await times(other)).not.toEqual(fromHome);
+  expect(await times(home)).toEqual(fromHome);
+  await calculateFrom(home);
+  expect(await asked()).toEqual(['/travel-times', '/travel-times']);
+
+  // What is known of one way to travel says nothing about another.
+  await backend.disturb({ path: '/travel-times', status: 500 });
+  poiService.setTravelType('bike');
+  poiService.calcTravelTime();
+  await settled();
+  expect([await times(home), poiStore.value.loading]).toEqual([{}, false]);
+  poiService.setTravelType('car');
+  expect(await times(home)).toEqual(fromHome);
+});
+
+it('stops loading when the last place goes while its times are on their way', async () => {
+  poiService.setAddress(home);
+  pointsOfInterestStore.update(
+    addEntities({ userPointOfInterestID: 'one', name: 'Et|', location: { lat: 55.5, lon: 12 } }),
+  );
+  poiService.calcTravelTime();
+  expect(poiStore.value.loading).toBe(true);
+  pointsOfInterestStore.update(reset());
+  poiService.calcTravelTime();
+  expect(poiStore.value.loading).toBe(false);
+});
+
+async function calculateFrom(address: AddressModel) {
+  poiService.setAddress(address);
+  poiService.calcTravelTime();
+  await settled();
+}
+
+/** Longer than typing waits for the next letter. */
+async function pause() {
+  await new Promise((resolve) => setTimeout(resolve, 350));
+  await settled();
+}
+
+const times = ({ addressID }: AddressModel) => firstValueFrom(poiQuery.savedPOIs.selectTimes(addressID));
+const places = () => [...pointsOfInterestStore.value.entities.values()];
+const toasts = () => [...toastsStore.value.entities.values()].map(({ title }) => title);
+const asked = async () => (await backend.requests()).map(({ path }) => path);

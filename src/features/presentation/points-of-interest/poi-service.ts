@@ -1,0 +1,245 @@
+import {
+  catchError,
+  concatMap,
+  debounceTime,
+  defer,
+  EMPTY,
+  filter,
+  map,
+  mergeMap,
+  type Observable,
+  of,
+  Subject,
+  switchMap,
+  tap,
+  throwError,
+} from 'rxjs';
+import { addressesService } from '@/data-access/addresses/addresses-service';
+import { pointsOfInterestService } from '@/data-access/points-of-interest/points-of-interest-service';
+import {
+  type PointOfInterest,
+  pointsOfInterestStore,
+} from '@/data-access/points-of-interest/points-of-interest-store';
+import { searchService } from '@/data-access/search/search-service';
+import { userStore } from '@/data-access/user/user-store';
+import type { AddressModel } from '@/domain/domain-addresses/create-address';
+import { formatAddress } from '@/domain/shared-formatters/format-address';
+import { travelTimesByPlace } from '@/domain/shared-utils/travel-times-by-place';
+import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
+import { fetchTravelTimes, type TravelPoint, type TravelType } from '@/platform/travel-times/travel-times';
+import { deleteEntities, setActiveId, setProp, setProps, upsertEntities } from '@/state/entity-store';
+import { type PoiState, poiInitialState, poiStore } from './poi-store';
+
+type NewPlace = { name: string; address?: AddressModel | null };
+type Search = PoiState['editModal']['search'];
+
+const SEARCH_DELAY_MS = 300;
+const SHORTEST_SEARCH = 2;
+const MAX_TRAVEL_TIME_SECONDS = 7200;
+
+/** The places that matter to the user, and how long it takes to get there from the home on screen. */
+export class POIService {
+  private readonly add$ = new Subject<NewPlace>();
+  private readonly refetch$ = new Subject<void>();
+  private readonly delete$ = new Subject<string>();
+  private readonly calculate$ = new Subject<void>();
+
+  constructor() {
+    this.doCalculateTravelTimes();
+    this.doSearchAddresses();
+    this.doFetchAddressFromSlug();
+    this.doAdd();
+    this.doRefetch();
+    this.doDelete();
+  }
+
+  /** The address that travel times are calculated from. What is known of it already stays. */
+  setAddress({ addressID, coordinates }: Pick<AddressModel, 'addressID' | 'coordinates'>): void {
+    if (!coordinates) return;
+    console.log('[POIService][setAddress()] Setting address:', addressID);
+    const address = { id: addressID, lat: coordinates.lat, lng: coordinates.lon };
+    const times = poiStore.getEntity(addressID)?.times ?? {};
+    poiStore.update(upsertEntities({ id: addressID, address, times }), setActiveId(addressID));
+  }
+
+  calcTravelTime(): void {
+    console.log('[POIService][calcTravelTime()] calculate..');
+    this.calculate$.next();
+  }
+
+  /** For an address whose page is left for good. */
+  resetTravelTimeCalculations(addressID: string): void {
+    poiStore.update(deleteEntities(addressID));
+  }
+
+  setTravelType(travelType: TravelType): void {
+    poiStore.update(setProp('travelType', travelType));
+  }
+
+  /** Begins anew each time. */
+  setModalOpen(open: boolean): void {
+    poiStore.update(setProp('editModal', { ...poiInitialState.editModal, open }));
+  }
+
+  setQuery(query: string): void {
+    this.updateSearch({ query });
+  }
+
+  setAddressSlug(selectedAddressSlug: string): void {
+    this.updateSearch({ selectedAddressSlug });
+  }
+
+  /** Adds the address that has been picked. */
+  addPointOfInterest(name: string): void {
+    this.add$.next({ name, address: poiStore.value.editModal.search.selectedAddress });
+  }
+
+  deletePointOfInterest(userPointOfInterestID: string): void {
+    this.delete$.next(userPointOfInterestID);
+  }
+
+  private updateSearch(changed: Partial<Search>) {
+    poiStore.update(
+      setProp('editModal', ({ open, search }) => ({ open, search: { ...search, ...changed } })),
+    );
+  }
+
+  private doSearchAddresses() {
+    poiStore
+      .select(({ editModal }) => editModal.search.query)
+      .pipe(
+        debounceTime(SEARCH_DELAY_MS),
+        switchMap((text) => {
+          if (text.length < SHORTEST_SEARCH) return of(undefined);
+          return searchService.searchAddressesByName(text).pipe(
+            catchError((error) => {
+              console.error('[POIService] Failed to search addresses by locations due to:', error);
+              return EMPTY;
+            }),
+          );
+        }),
+      )
+      .subscribe((suggestions) => this.updateSearch({ suggestions }));
+  }
+
+  private doFetchAddressFromSlug() {
+    poiStore
+      .select(({ editModal }) => editModal.search.selectedAddressSlug)
+      // Also without an id: an address that is still on its way belongs to a dialog that has been closed.
+      .pipe(
+        switchMap((addressID) => (addressID ? addressesService.fetchAddressByAddressID(addressID) : EMPTY)),
+      )
+      .subscribe((selectedAddress) => this.updateSearch({ selectedAddress }));
+  }
+
+  private doAdd() {
+    // One after another: a place that is given up halfway would be lost without a word.
+    this.add$.pipe(concatMap((place) => this.add(place))).subscribe((isAdded) => {
+      if (!isAdded) {
+        toastsService.showError({ title: 'Fejl', message: 'Kunne ikke gemme adresse' });
+        return;
+      }
+      toastsService.showSuccess({ title: 'Adresse er gemt', message: '' });
+      this.refetch$.next();
+      this.calculate$.next();
+    });
+  }
+
+  private add({ name, address }: NewPlace): Observable<boolean> {
+    return defer(() => {
+      const location = address?.coordinates;
+      return location
+        ? pointsOfInterestService.addPointOfInterest(toStoredName(name, address), location)
+        : throwError(() => new Error('No coordinates or address found for address'));
+    }).pipe(
+      catchError((error) => {
+        console.error('Error adding point of interest:', error);
+        return of(false);
+      }),
+    );
+  }
+
+  private doRefetch() {
+    this.refetch$
+      .pipe(
+        // Only this device knows the places of somebody who is not signed in.
+        filter(() => !!userStore.value.user),
+        switchMap(() =>
+          pointsOfInterestService.getPois().pipe(
+            catchError((error) => {
+              console.warn('Failed to fetch points of interest due to:', error);
+              return EMPTY;
+            }),
+          ),
+        ),
+      )
+      .subscribe();
+  }
+
+  private doDelete() {
+    this.delete$
+      .pipe(mergeMap((placeID) => pointsOfInterestService.deletePointOfInterest(placeID)))
+      .subscribe((isDeleted) => {
+        if (isDeleted) toastsService.showSuccess({ title: 'Adresse er slettet', message: '' });
+        else toastsService.showError({ title: 'Fejl', message: 'Kunne ikke slette adresse' });
+        // A place that the backend still has comes back.
+        this.refetch$.next();
+      });
+  }
+
+  private doCalculateTravelTimes() {
+    this.calculate$.pipe(switchMap(() => this.calculate())).subscribe();
+  }
+
+  private calculate(): Observable<unknown> {
+    const { entities, activeId, travelType } = poiStore.value;
+    const address = activeId === undefined ? undefined : entities.get(activeId)?.address;
+    const places = [...pointsOfInterestStore.value.entities.values()];
+    if (!address?.lat || !address.lng || places.length === 0) {
+      poiStore.update(setProp('loading', false));
+      return EMPTY;
+    }
+    poiStore.update(setProp('loading', true));
+    console.log('[POIService][doCalculateTravelTimes()] Calculating travel times for address:', address.id);
+    const targets = places.map(toTravelPoint);
+    return defer(() =>
+      fetchTravelTimes({
+        source: address,
+        targets,
+        travelType,
+        maxTravelTimeSeconds: MAX_TRAVEL_TIME_SECONDS,
+      }),
+    ).pipe(
+      map((results) =>
+        travelTimesByPlace(
+          targets.map(({ id }) => id),
+          results,
+        ),
+      ),
+      tap((times) => {
+        // Its page may have been left meanwhile.
+        const isShown = poiStore.hasEntity(address.id);
+        poiStore.update(
+          upsertEntities(isShown ? [{ id: address.id, travelType, times }] : []),
+          setProps({ loading: false }),
+        );
+      }),
+      catchError((error) => {
+        console.error('[POIService][doCalculateTravelTimes()] Error calculating travel times', error);
+        poiStore.update(setProp('loading', false));
+        return EMPTY;
+      }),
+    );
+  }
+}
+
+/** The bar parts the name from the address, so the name can't hold one. */
+function toStoredName(name: string, address: AddressModel) {
+  return `${name.replaceAll('|', '')}|${formatAddress(address)}`;
+}
+
+function toTravelPoint({ userPointOfInterestID = '', location }: PointOfInterest): TravelPoint {
+  return { id: userPointOfInterestID, lat: location?.lat ?? 0, lng: location?.lon ?? 0 };
+}
+
+export const poiService = new POIService();

@@ -1,0 +1,42 @@
+import type { LocationSearchResult } from '@/api-client/records/location';
+import type { AddressModel } from '@/domain/domain-addresses/create-address';
+import type { TravelTimesByPlace } from '@/domain/shared-utils/travel-times-by-place';
+import type { TravelPoint, TravelType } from '@/platform/travel-times/travel-times';
+import { createStore } from '@/state/entity-store';
+
+export type PoiState = {
+  /** Where the user adds a place. */
+  editModal: {
+    open: boolean;
+    search: {
+      query: string;
+      suggestions?: LocationSearchResult;
+      /** The id of the address that was picked. */
+      selectedAddressSlug?: string;
+      selectedAddress?: AddressModel | null;
+    };
+  };
+  loading: boolean;
+  travelType: TravelType;
+};
+
+/** How long it takes from one address to the user's places. */
+export type SavedPOIs = {
+  id: string;
+  address: TravelPoint;
+  /** How one travels in `times`. */
+  travelType?: TravelType;
+  times: TravelTimesByPlace;
+};
+
+export const poiInitialState: PoiState = {
+  editModal: { open: false, search: { query: '' } },
+  loading: false,
+  travelType: 'car',
+};
+
+/** Each page that is open has its own address here; the active one is on screen. */
+export const poiStore = createStore<PoiState, SavedPOIs>({
+  name: 'mobilePointsOfInterests',
+  initialState: poiInitialState,
+});

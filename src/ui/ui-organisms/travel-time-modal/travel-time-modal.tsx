@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AutocompleteGroup } from '@/domain/shared-utils/to-search-autocomplete-groups';
+import { Sheet } from '@/ui/hosts/sheet/sheet';
+import { Divider } from '@/ui/ui-atoms/divider/divider';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { COLORS } from '@/ui-assets/colors';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import { LabelledField } from './labelled-field';
+import { TravelTimeModalFooter } from './travel-time-modal-footer';
+import { TravelTimeSearch } from './travel-time-search';
+import { useKeyboardShown } from './use-keyboard-shown';
+
+type TravelTimeModalProps = {
+  isVisible: boolean;
+  /** The home. */
+  currentAddressName: string;
+  /** The place to add; empty until one has been picked. */
+  selectedAddressName: string;
+  query: string;
+  suggestionGroups: readonly AutocompleteGroup[];
+  onSelectSuggestion: (groupName: string, value: string, slug?: string) => void;
+  onQueryChange: (text: string) => void;
+  onClose: () => void;
+  onSave: (name: string) => void;
+};
+
+/** Adds a place that matters to the user. It starts empty each time it opens. */
+export function TravelTimeModal(props: TravelTimeModalProps) {
+  return <NewPlace key={String(props.isVisible)} {...props} />;
+}
+
+export default TravelTimeModal;
+
+function NewPlace({
+  isVisible,
+  currentAddressName,
+  selectedAddressName,
+  onClose,
+  onSave,
+  ...searchProps
+}: TravelTimeModalProps) {
+  const [name, setName] = useState('');
+  const isKeyboardShown = useKeyboardShown();
+  const save = () => {
+    onSave(name);
+    onClose();
+  };
+  return (
+    <Sheet
+      isVisible={isVisible}
+      title="Se rejsetid fra boligen"
+      badge={<Icon name="Clock" style={styles.icon} />}
+      height="tall"
+      panelMinWidth={400}
+      // The keyboard leaves little room, which belongs to the suggestions.
+      actions={
+        !isKeyboardShown && (
+          <TravelTimeModalFooter enabled={!!name.trim() && !!selectedAddressName} onPress={save} />
+        )
+      }
+      onClose={onClose}
+      onBackdropPress={onClose}
+    >
+      <View style={styles.from}>
+        <Text style={styles.label}>Fra addresse</Text>
+        <Text style={styles.address}>{currentAddressName}</Text>
+      </View>
+      <Divider gap={SPACING.md} />
+      <TravelTimeSearch
+        key={selectedAddressName}
+        selectedAddressName={selectedAddressName}
+        {...searchProps}
+      />
+      {!!selectedAddressName && (
+        <>
+          <Divider gap={SPACING.md} />
+          <LabelledField label="Navn" placeholder="Indtast navn" value={name} onChangeText={setName} />
+        </>
+      )}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { color: COLORS.content.primary },
+  from: { paddingTop: SPACING.md },
+  label: { ...TYPE.small, color: COLORS.content.tertiary },
+  address: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
+});

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AutocompleteGroup } from '@/domain/shared-utils/to-search-autocomplete-groups';
+import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { SearchSuggestions } from '@/ui/ui-molecules/search-suggestions/search-suggestions';
+import { COLORS } from '@/ui-assets/colors';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import { LabelledField } from './labelled-field';
+
+type TravelTimeSearchProps = {
+  selectedAddressName: string;
+  query: string;
+  suggestionGroups: readonly AutocompleteGroup[];
+  onSelectSuggestion: (groupName: string, value: string, slug?: string) => void;
+  onQueryChange: (text: string) => void;
+};
+
+/** Finds an address, and then shows it until the user wants another one. */
+export function TravelTimeSearch({
+  selectedAddressName,
+  query,
+  suggestionGroups,
+  onSelectSuggestion,
+  onQueryChange,
+}: TravelTimeSearchProps) {
+  const [isEditing, setIsEditing] = useState(!selectedAddressName);
+  if (!isEditing) {
+    return (
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text style={styles.label}>Til adresse</Text>
+          <Text style={styles.address}>{selectedAddressName}</Text>
+        </View>
+        <IconButton aria-label="Vælg en anden adresse" onPress={() => setIsEditing(true)}>
+          <Icon name="Pencil" size="sm" style={styles.icon} />
+        </IconButton>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.search}>
+      <LabelledField label="Til følgende adresse" placeholder="Søg adresse" onChangeText={onQueryChange} />
+      <SearchSuggestions
+        query={query}
+        suggestionGroups={suggestionGroups}
+        onSelectSuggestion={onSelectSuggestion}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.sm },
+  texts: { flex: 1 },
+  label: { ...TYPE.small, color: COLORS.content.tertiary },
+  address: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
+  icon: { color: COLORS.content.primary },
+  search: { gap: SPACING.md },
+});
