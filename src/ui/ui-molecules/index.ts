@@ -5,6 +5,8 @@ export { AddressListCard } from './address-list-card/address-list-card';
 export { AddressPresentationHeader } from './address-presentation-header/address-presentation-header';
 export { AddressPublicValuation } from './address-public-valuation/address-public-valuation';
 export { CaseListCard } from './case-list-card/case-list-card';
+export { CasePreviewListCard } from './case-preview-list-card/case-preview-list-card';
+export { CaseRentalInformation } from './case-rental-information/case-rental-information';
 export { CaseTrafficStatisticSection } from './case-traffic-statistic-section/case-traffic-statistic-section';
 export { MapDrawGuide } from './map-draw-guide/map-draw-guide';
 export { MapLayerPins } from './map-layer-pins/map-layer-pins';

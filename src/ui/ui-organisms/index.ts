@@ -6,6 +6,8 @@ export { AdjustListSearchNudge } from './adjust-list-search-nudge/adjust-list-se
 export { AlertCard } from './alert-card/alert-card';
 export { AlertModal } from './alert-modal/alert-modal';
 export { AnimatedHeaderPage } from './animated-header-page/animated-header-page';
+export { CasePreviewsHorizontalList } from './case-previews-horizontal-list/case-previews-horizontal-list';
+export { CasesCarousel } from './cases-carousel/cases-carousel';
 export { ConfirmationModal } from './confirmation-modal/confirmation-modal';
 export { CookieInformationModal } from './cookie-information-modal/cookie-information-modal';
 export { DetailModal } from './detail-modal/detail-modal';
@@ -14,6 +16,7 @@ export { ExternalLinkModal } from './external-link-modal/external-link-modal';
 export { FilteringModal } from './filtering-modal/filtering-modal';
 export { FullscreenImages } from './fullscreen-images/fullscreen-images';
 export { InViewPort } from './in-view-port/in-view-port';
+export { ListCardCarousel } from './list-card-carousel/list-card-carousel';
 export { Map } from './map/map';
 export { Buttons } from './map-draw/buttons';
 export { Guide } from './map-draw/guide';

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+
+type CaseRentalInformationProps = {
+  deposit?: number;
+  maxRentalMonth?: number;
+  /** Shown as it is. */
+  availableFrom?: string;
+};
+
+/** On what terms a home can be rented. */
+export function CaseRentalInformation({
+  deposit,
+  maxRentalMonth,
+  availableFrom,
+}: CaseRentalInformationProps) {
+  const period = maxRentalMonth ? `Periode: ${maxRentalMonth} måneder` : 'Ubegrænset periode';
+  const start = availableFrom ? `Ledig fra: ${availableFrom}` : 'Ledig nu';
+  return (
+    <View style={styles.box}>
+      <Text style={styles.deposit}>{`${deposit ? formatNumber(deposit) : '-'} kr. i depositum`}</Text>
+      <Text style={styles.terms}>{`${period} · ${start}`}</Text>
+    </View>
+  );
+}
+
+export default CaseRentalInformation;
+
+const styles = StyleSheet.create({
+  box: {
+    gap: SPACING.xxs,
+    padding: SPACING.md,
+    borderRadius: CORNERS.medium,
+    backgroundColor: COLORS.bg.subtle,
+  },
+  deposit: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
+  terms: { ...TYPE.body, color: COLORS.content.primary },
+});
