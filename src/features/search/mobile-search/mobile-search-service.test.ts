@@ -235,6 +235,29 @@ describe('the map', () => {
     error.mockRestore();
   });
 
+  it('says nothing about the list, however late and however badly it ends, nor the list about the map', async () => {
+    const error = jest.spyOn(console, 'error').mockImplementation(() => {});
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    await backend.disturb({ path: '/search/map/cases', delayMs: 300, status: 500 });
+    service.updateFilters({ view: 'map' });
+    await until(() => store.value.loading.results);
+    await backend.disturb({ path: '/search/list/cases', delayMs: 600 });
+    service.updateFilters({ view: 'list' });
+    service.addSearchTag(odense);
+    await until(() => store.value.loading.results);
+    const { listResults } = store.value;
+    await until(() => error.mock.calls.length > 0);
+    expect(store.value).toMatchObject({
+      listResults,
+      loading: { results: true },
+      hasSearchFailed: false,
+      isListElsewhere: true,
+    });
+    service.updateFilters({ view: 'map' });
+    expect(store.value.hasSearchFailed).toBe(true);
+    error.mockRestore();
+  });
+
   it('shows a pin for each of few homes, and details of the pressed ones in their order', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.addSearchTag({ municipalities: { itemName: 'Samsø', groupName: 'Kommune' } });
@@ -260,6 +283,10 @@ describe('the map', () => {
     service.setMapDrawCoordinates([]);
     expect(store.value.filters.municipalities).toEqual([]);
     expect(store.value.filters.polygon?.features).toHaveLength(4);
+
+    service.deleteMapDraw();
+    expect(store.value.filters.polygon).toBeUndefined();
+    expect(store.value.filters.municipalities).toEqual([{ name: 'Aarhus' }]);
   });
 
   it('has its homes back when a drawing comes to nothing', async () => {

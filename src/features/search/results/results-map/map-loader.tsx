@@ -2,18 +2,31 @@ import { StyleSheet, View } from 'react-native';
 import { merge } from 'rxjs';
 import { useObservable } from '@/state/use-observable';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING } from '@/ui-assets/spacing';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
+import { SearchFailedNote } from '../results-list/search-failed-note';
 
 /** Whichever changed last tells whether the map waits for homes. */
 const isLoading$ = merge(mobileSearchQuery.loading.pins$, mobileSearchQuery.loading.results$);
 
+/** Tells that homes are on their way to the map, or that they could not be had. */
 export function MapLoader() {
   const [isLoading] = useObservable(isLoading$, false);
-  return (
-    isLoading && (
+  const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
+  if (isLoading) {
+    return (
       <View pointerEvents="none" style={styles.place}>
         <Loader />
+      </View>
+    );
+  }
+  return (
+    hasFailed && (
+      <View style={[styles.place, styles.note]}>
+        <SearchFailedNote />
       </View>
     )
   );
@@ -21,4 +34,13 @@ export function MapLoader() {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: SPACING.lg, alignSelf: 'center' },
+  note: {
+    // Beside the menu.
+    maxWidth: '60%',
+    paddingHorizontal: SPACING.md,
+    paddingVertical: SPACING.xs,
+    borderRadius: CORNERS.medium,
+    backgroundColor: COLORS.white,
+    ...SHADOWS.floating,
+  },
 });

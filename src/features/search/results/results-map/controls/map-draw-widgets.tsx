@@ -1,5 +1,8 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { userConfigQuery } from '@/foundation/mobile-user-config/user-config-query';
 import { userConfigService } from '@/foundation/mobile-user-config/user-config-service';
+import { backButton } from '@/platform/back-button/back-button';
 import { useObservable } from '@/state/use-observable';
 import { Buttons } from '@/ui/ui-organisms/map-draw/buttons';
 import { Guide } from '@/ui/ui-organisms/map-draw/guide';
@@ -13,6 +16,9 @@ export function MapDrawWidgets() {
   const [showMapDrawGuide] = useObservable(mobileSearchQuery.ui.showMapDrawGuide$, false);
   const [isGuideRead] = useObservable(userConfigQuery.search.mapDrawingGuide$, true);
   const isUnsavedDrawing = useIsUnsavedDrawing();
+  useFocusEffect(
+    useCallback(() => (isMapDrawing ? backButton.onPress(cancelDrawing) : undefined), [isMapDrawing]),
+  );
   return (
     <>
       <Guide visible={isMapDrawing && showMapDrawGuide && !isGuideRead} onPress={confirmGuide} />
@@ -26,7 +32,13 @@ function confirmGuide() {
   userConfigService.setSearch({ mapDrawingGuide: true });
 }
 
+/** Whoever goes back means the drawing, not the screen. */
+function cancelDrawing() {
+  mobileSearchService.resetMapDraw();
+  return true;
+}
+
 function deleteDrawing() {
   mobileSearchService.updateUI({ isMapDrawing: false });
-  mobileSearchService.resetMapDraw();
+  mobileSearchService.deleteMapDraw();
 }
