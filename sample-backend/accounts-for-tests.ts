@@ -1,5 +1,6 @@
 import { ConsoleLogger } from 'aws-amplify/utils';
 import { authConfig } from '@/domain/shared-constants/auth-config';
+import { withStandardFailures } from '@/platform/http/standard-failures';
 import { identity, installIdentity } from '@/platform/identity/identity';
 import { createUserPoolIdentity } from '@/platform/identity/user-pool-identity';
 
@@ -8,6 +9,9 @@ import { createUserPoolIdentity } from '@/platform/identity/user-pool-identity';
  * to the identity service from the moment they are made.
  */
 installIdentity(createUserPoolIdentity());
+
+// A test's errors are not those of Node, so the package would not know Node's lost connection either.
+globalThis.fetch = withStandardFailures(globalThis.fetch);
 
 // It warns of every address that is not the real one.
 ConsoleLogger.LOG_LEVEL = 'ERROR';

@@ -79,6 +79,7 @@ const RULE = {
     times: COUNT,
     delayMs: COUNT,
     status: { type: 'integer', minimum: 200, maximum: 599 },
+    body: {},
     cut: { type: 'boolean' },
   },
 };

@@ -13,6 +13,8 @@ export type Rule = {
   delayMs?: number;
   /** Answers with this status in place of the real answer. */
   status?: number;
+  /** The answer's content: a text as it stands, anything else as JSON. */
+  body?: unknown;
   /** Cuts the connection without an answer. */
   cut?: boolean;
 };
@@ -56,8 +58,8 @@ export class Traffic {
       if (rule.cut) {
         reply.hijack();
         request.raw.destroy();
-      } else if (rule.status) {
-        return reply.code(rule.status).send({ message: 'A rule of a test answered' });
+      } else if (rule.status || rule.body) {
+        return reply.code(rule.status ?? 200).send(rule.body ?? { message: 'A rule of a test answered' });
       }
     });
   }

@@ -14,6 +14,7 @@ import { phoneBackButton } from './back-button/phone-back-button';
 import { installDeveloperMenu } from './developer-menu/developer-menu';
 import { installDevice } from './device/device';
 import { phoneDevice } from './device/phone-device';
+import { withStandardFailures } from './http/standard-failures';
 import { installIdentity } from './identity/identity';
 import { createUserPoolIdentity } from './identity/user-pool-identity';
 import { installKeyboard } from './keyboard/keyboard';
@@ -44,6 +45,8 @@ import { phoneTrackingPermission } from './tracking-permission/phone-tracking-pe
 import { installTrackingPermission } from './tracking-permission/tracking-permission';
 
 /** Gives the app its phone. The entry imports this before anything that may ask for a facility. */
+
+globalThis.fetch = withStandardFailures(globalThis.fetch);
 
 installStorage(asyncStorage);
 installIdentity(createUserPoolIdentity({ endpoint: settings.userPoolEndpoint }));

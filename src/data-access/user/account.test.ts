@@ -23,6 +23,12 @@ import { usersService } from './users-service';
 
 type Account = { email: string; password: string };
 
+/** What the identity service says of a session that it no longer accepts. */
+const REFUSAL = {
+  status: 400,
+  body: { __type: 'NotAuthorizedException', message: 'Access Token has been revoked' },
+};
+
 let backend: Awaited<ReturnType<typeof startForTests>>;
 let createAccount: ReturnType<typeof openAccountsOf>;
 let account: Account;
@@ -77,14 +83,27 @@ it('lets someone in whose remembered session it could not read at start', async 
   redirect.mockRestore();
 });
 
-it('finds a user signed in again after a fetch that failed', async () => {
-  const { user } = userStore.value;
-  await backend.disturb({ path: '/identity/GetUser', status: 400, times: 1 });
+it.each([
+  ['is out of order', { status: 400 }, true],
+  ['shows a page in place of an answer', { body: '<html>Vi er snart tilbage</html>' }, true],
+  ['refuses the session', REFUSAL, false],
+])('keeps a user, with what they saved, when the identity service %s: %s', async (_, answer, isKept) => {
+  const home = await findHome();
+  await firstValueFrom(favoritesService.toggleFavorite(home));
+  await backend.disturb({ path: '/identity/GetUser', times: 1, ...answer });
   await firstValueFrom(usersService.fetchUser()).catch(() => {});
-  expect(userStore.value).toMatchObject({ status: UserStatus.Anonymous, user });
+  expect(userStore.value.status).toBe(isKept ? UserStatus.LoggedIn : UserStatus.Anonymous);
+  expect(userStore.value.user !== undefined).toBe(isKept);
+  expect(favoritesStore.value.addressIDs).toEqual(isKept ? [home.addressID] : []);
+});
 
-  await firstValueFrom(usersService.fetchUser());
-  expect(userStore.value).toMatchObject({ status: UserStatus.LoggedIn, user });
+it('leaves a heart empty that is answered after its user has gone', async () => {
+  const home = await findHome();
+  await backend.disturb({ path: '/user/addresses/*/favorite', delayMs: 50, status: 200 });
+  favoritesService.toggleFavorite(home).subscribe();
+  await firstValueFrom(usersService.signOut());
+  await settled();
+  expect(favoritesStore.value.addressIDs).toEqual([]);
 });
 
 it('takes nothing of the last user along when it finds another one', async () => {
@@ -101,13 +120,9 @@ it('takes nothing of the last user along when it finds another one', async () =>
   expect(statuses).toEqual([UserStatus.LoggedIn, UserStatus.Anonymous, UserStatus.LoggedIn]);
 });
 
-it('hears of the next sign-in though the fetch after the last one failed', async () => {
+it('knows who has signed in as soon as the identity service can tell', async () => {
   await firstValueFrom(usersService.signOut());
-  await backend.disturb({ path: '/identity/GetUser', status: 400, times: 1 });
-  await firstValueFrom(usersService.signIn(account.email, account.password));
-  await firstValueFrom(userQuery.status$.pipe(filter((status) => status === UserStatus.Anonymous)));
-
-  await firstValueFrom(usersService.signOut());
+  await backend.disturb({ path: '/identity/GetUser', status: 400, times: 2 });
   await signIn();
 });
 

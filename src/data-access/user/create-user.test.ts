@@ -8,6 +8,7 @@ it.each([
   ['[{"providerType":"SignInWithApple"}]', 'apple'],
   ['[{"providerType":"Google"},{"providerType":"Facebook"}]', 'google'],
   ['[{"providerType":"LoginWithAmazon"}]', 'email'],
+  ['Google', 'email'],
 ])('reads the way in from the identities %s', (identities, provider) => {
   expect(createUser(currentUser, { identities }).provider).toBe(provider);
 });

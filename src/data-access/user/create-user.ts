@@ -22,8 +22,13 @@ const PROVIDERS: Record<string, UserProvider> = {
   Google: UserProvider.Google,
 };
 
-/** The identities are JSON text. The first one is that of the sign-in. */
+/** The identities are JSON text, of which the first one counts. Whoever has odd ones can sign in all the same. */
 function readProvider(identities = '[]'): UserProvider {
-  const [first]: { providerType?: string }[] = JSON.parse(identities);
-  return PROVIDERS[first?.providerType ?? ''] ?? UserProvider.Email;
+  try {
+    const [first]: { providerType?: string }[] = JSON.parse(identities);
+    return PROVIDERS[first?.providerType ?? ''] ?? UserProvider.Email;
+  } catch (error) {
+    console.warn('Failed to read how the user signed in due to:', error);
+    return UserProvider.Email;
+  }
 }

@@ -1,4 +1,16 @@
-import { catchError, EMPTY, exhaustMap, map, type Observable, of, Subject, startWith, take, tap } from 'rxjs';
+import {
+  catchError,
+  EMPTY,
+  exhaustMap,
+  map,
+  type Observable,
+  of,
+  Subject,
+  startWith,
+  take,
+  takeUntil,
+  tap,
+} from 'rxjs';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import type { FavoriteFolder, FavoriteItemFolder } from '@/api-client/records/user';
 import { createUsersApi } from '@/api-client/setup/factories';
@@ -119,14 +131,14 @@ export class FavoritesService {
   toggleFavoriteAddress<Saved extends SavedAddress>(address: Saved): Observable<Saved> {
     const { addressID } = address;
     if (favoritesQuery.hasAddress(addressID)) {
-      return sentRequest(this.usersApi.userFavoriteAddressDelete({ addressID })).pipe(
+      return answeredInTime(this.usersApi.userFavoriteAddressDelete({ addressID })).pipe(
         tap(() =>
           favoritesStore.update(deleteEntities(addressID), setProp('addressIDs', without(addressID))),
         ),
         map(() => address),
       );
     }
-    return sentRequest(this.usersApi.userFavoriteAddressPut({ addressID })).pipe(
+    return answeredInTime(this.usersApi.userFavoriteAddressPut({ addressID })).pipe(
       tap(() =>
         favoritesStore.update(
           addEntities(toFavoriteAddress(address)),
@@ -140,14 +152,14 @@ export class FavoritesService {
   toggleFavoriteCasePreview(preview: CasePreview): Observable<CasePreview> {
     const { previewID } = preview;
     if (favoritesQuery.hasPreview(previewID)) {
-      return sentRequest(this.usersApi.userFavoritePreviewDelete({ previewID })).pipe(
+      return answeredInTime(this.usersApi.userFavoritePreviewDelete({ previewID })).pipe(
         tap(() =>
           favoritesStore.update(deleteEntities(previewID), setProp('previewIDs', without(previewID))),
         ),
         map(() => preview),
       );
     }
-    return sentRequest(this.usersApi.userFavoritePreviewPut({ previewID })).pipe(
+    return answeredInTime(this.usersApi.userFavoritePreviewPut({ previewID })).pipe(
       tap(() =>
         favoritesStore.update(
           addEntities(toFavoriteCasePreview(preview)),
@@ -255,6 +267,11 @@ function adding(id: string) {
 
 function without(id: string) {
   return (ids: readonly string[]) => ids.filter((candidate) => candidate !== id);
+}
+
+/** An answer that comes after its user has gone would fill a heart of nobody, or of the next user. */
+function answeredInTime<Answer>(request: Promise<Answer>): Observable<Answer> {
+  return sentRequest(request).pipe(takeUntil(signedOut$));
 }
 
 function answerOrNone<Data>(request: Promise<HttpResponse<Data>>, message: string): Observable<Data> {

@@ -18,7 +18,7 @@ import { SearchScope } from '@/api-client/enums';
 import type { UserProfile, UserUpdate } from '@/api-client/records/user';
 import { createUsersApi } from '@/api-client/setup/factories';
 import { searchService } from '@/data-access/search/search-service';
-import { askAgain } from '@/data-access/utils/ask-again';
+import { keepAsking } from '@/data-access/utils/keep-asking';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
 import { mapApiSearch } from '@/data-access/utils/map-api-search';
@@ -33,7 +33,7 @@ import {
   type AuthUser,
   type IdentityProvider,
   identity,
-  isLostConnection,
+  isEndOfSession,
   type UserAttributes,
 } from '@/platform/identity/identity';
 import { reset, setProp, setProps } from '@/state/entity-store';
@@ -108,8 +108,8 @@ export class UsersService {
       tap(([currentUser, attributes]) => this.keepUser(currentUser, attributes)),
       catchError((error) => {
         console.log('Failed to fetch user due to:', error);
-        const isJustOffline = isLostConnection(error) && userStore.value.user !== undefined;
-        if (!isJustOffline) this.setStatus(UserStatus.Anonymous);
+        // A service that is out of order or out of reach says nothing about the user.
+        if (isEndOfSession(error)) this.forgetUser();
         return throwError(() => error);
       }),
       takeUntil(this.authListener$.pipe(filter((event) => event === 'signedOut'))),
@@ -122,7 +122,10 @@ export class UsersService {
     return this.load<true>(async () => {
       const { isSignedIn, nextStep } = await signInAnew(() => identity.signIn({ username, password }));
       console.log('[signIn()] result:', { isSignedIn, nextStep });
-      if (!isSignedIn || nextStep.signInStep !== 'DONE') throw new Error(nextStep.signInStep);
+      const { signInStep } = nextStep;
+      if (!isSignedIn || signInStep !== 'DONE') {
+        throw Object.assign(new Error(signInStep), { name: 'FurtherStepException' });
+      }
       return true;
     });
   }
@@ -173,7 +176,10 @@ export class UsersService {
   /** Deletes the account at the backend. The identity service still has to be told to sign out. */
   deleteUser(): Observable<unknown> {
     return sentRequest(this.usersApi.deleteUser()).pipe(
-      tap(() => userStore.update(reset())),
+      tap(() => {
+        this.forgetUser();
+        userStore.update(reset());
+      }),
       map(({ data }) => data),
     );
   }
@@ -350,8 +356,9 @@ export class UsersService {
         switchMap((event) => {
           if (event === 'signedOut') this.forgetUser();
           if (event !== 'signedIn') return EMPTY;
-          // Whoever has just signed in must not be taken for a stranger because of one lost answer.
-          return askAgain(() => this.fetchUser()).pipe(logFailure('error', 'Failed to fetch user due to:'));
+          return keepAsking(() => this.fetchUser(), isEndOfSession).pipe(
+            logFailure('error', 'Failed to fetch user due to:'),
+          );
         }),
       )
       .subscribe();
@@ -368,8 +375,7 @@ export class UsersService {
       if (user) this.forgetUser();
       const fetched = createUser(currentUser, attributes, this.userCreatorFn);
       userStore.update(setProps({ user: fetched, status: UserStatus.LoggedIn }));
-    } else if (status === UserStatus.Anonymous) {
-      // An earlier fetch failed, though the user never signed out.
+    } else if (status !== UserStatus.LoggedIn) {
       this.setStatus(UserStatus.LoggedIn);
     }
   }

@@ -73,6 +73,22 @@ export function isLostConnection(error: unknown): boolean {
   return error instanceof Error && error.name === 'NetworkError';
 }
 
+/** How the service names trouble of its own. Whatever else it calls an exception says something about the user. */
+const OWN_TROUBLE = /^(Internal|ServiceUnavailable|TooManyRequests|LimitExceeded|Throttl|RequestThrottled)/;
+
+/** Whether the service has understood the request and said no, and not just failed to answer it. */
+export function isRefusal(error: unknown): error is Error {
+  return error instanceof Error && /Exception$/.test(error.name) && !OWN_TROUBLE.test(error.name);
+}
+
+const END_OF_SESSION =
+  /^(UserUnAuthenticated|NotAuthorized|TokenRevoked|UserNotFound|PasswordResetRequired|UserNotConfirmed|RefreshTokenReuse)Exception/;
+
+/** Whether a session is refused, or there is none. Only then is nobody signed in any more. */
+export function isEndOfSession(error: unknown): boolean {
+  return error instanceof Error && END_OF_SESSION.test(error.name);
+}
+
 export function installIdentity(adapter: Identity) {
   Object.assign(identity, adapter);
 }

@@ -4,6 +4,7 @@ import { type Account, Accounts } from '../../../sample-backend/identity/account
 import { IdentityService } from '../../../sample-backend/identity/identity-service';
 import { Mailbox } from '../../../sample-backend/identity/mailbox';
 import { registerIdentityRoutes } from '../../../sample-backend/identity/register-identity-routes';
+import { withStandardFailures } from '../http/standard-failures';
 import type { Identity, IdentityConfig } from './identity';
 import { createUserPoolIdentity } from './user-pool-identity';
 
@@ -63,7 +64,12 @@ it('tells that a session has run out, and does not take a lost connection for th
   const stop = identity.listen('auth', ({ payload }) => events.push(payload.event));
   const renew = () => fetchAuthSession({ forceRefresh: true });
 
-  const connection = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('fetch failed'));
+  const connection = jest.spyOn(globalThis, 'fetch').mockImplementation(
+    withStandardFailures(async () => {
+      // As a phone says it.
+      throw new Error('fetch failed: The Internet connection appears to be offline.');
+    }),
+  );
   await expect(renew()).rejects.toThrow('network error');
   connection.mockRestore();
   expect(events).toEqual([]);

@@ -14,7 +14,13 @@ import {
   updatePassword,
 } from 'aws-amplify/auth';
 import { ConsoleLogger, Hub } from 'aws-amplify/utils';
-import { type AuthEvent, EVERY_AUTH_EVENT, type Identity, type IdentityConfig } from './identity';
+import {
+  type AuthEvent,
+  EVERY_AUTH_EVENT,
+  type Identity,
+  type IdentityConfig,
+  isEndOfSession,
+} from './identity';
 
 // It warns of every endpoint that is not its own. Failures reach the caller anyway.
 ConsoleLogger.LOG_LEVEL = 'ERROR';
@@ -94,14 +100,9 @@ function toAmplifyConfig(config: IdentityConfig, { endpoint, returnTo }: Options
   };
 }
 
-/** With these refusals the package forgets the session, and tells nobody that the user is signed out. */
-const END_OF_SESSION =
-  /^(NotAuthorized|TokenRevoked|UserNotFound|PasswordResetRequired|UserNotConfirmed|RefreshTokenReuse)Exception/;
-
+/** The package then forgets the session, and tells nobody that the user is signed out. */
 function hasSessionEnded({ event, data }: { event: string; data?: unknown }) {
-  if (event !== 'tokenRefresh_failure') return false;
-  const { error } = data as { error?: Error };
-  return error !== undefined && END_OF_SESSION.test(error.name);
+  return event === 'tokenRefresh_failure' && isEndOfSession((data as { error?: unknown }).error);
 }
 
 function isAuthEvent(event: string): event is AuthEvent {

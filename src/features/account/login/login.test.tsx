@@ -51,7 +51,7 @@ it('goes on waiting for the mail of a sign-up until the arrow starts anew', () =
 
 it('tells in the form that another way in has failed, until someone types', async () => {
   const logged = jest.spyOn(analytics, 'logEvent');
-  jest.spyOn(usersService, 'federatedSignIn').mockReturnValue(throwError(() => new Error('cancelled')));
+  jest.spyOn(usersService, 'federatedSignIn').mockReturnValue(throwError(() => refusal('cancelled')));
   press('Fortsæt med Apple');
   await act(async () => {});
   expect(logged.mock.calls).toContainEqual(['AnalyticsEventLogin', { type: 'apple' }]);
@@ -63,7 +63,7 @@ it('tells in the form that another way in has failed, until someone types', asyn
 });
 
 it('takes the email along to the reset and back, but not what was wrong with the password', () => {
-  jest.spyOn(usersService, 'signIn').mockReturnValue(throwError(() => new Error('Incorrect password')));
+  jest.spyOn(usersService, 'signIn').mockReturnValue(throwError(() => refusal('Incorrect password')));
   jest.spyOn(usersService, 'resetPassword').mockReturnValue(of({ isPasswordReset: false }));
   press('Log ind med email');
   fireEvent.changeText(screen.getByPlaceholderText('Email'), 'ida@mail.example');
@@ -84,6 +84,10 @@ it('takes the email along to the reset and back, but not what was wrong with the
   press('Fortsæt');
   expect(screen.getByText('Log ind på Kalvora')).toBeOnTheScreen();
 });
+
+function refusal(message: string) {
+  return Object.assign(new Error(message), { name: 'NotAuthorizedException' });
+}
 
 function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));

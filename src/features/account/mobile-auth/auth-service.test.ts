@@ -1,12 +1,14 @@
 // Before the services, which listen to the identity service from the moment they are made.
 import '../../../../sample-backend/accounts-for-tests';
 
+import { setTimeout as delay } from 'node:timers/promises';
 import { filter, firstValueFrom, map } from 'rxjs';
 import type { UserConsent } from '@/api-client/records/user';
 import { UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import { userStore } from '@/data-access/user/user-store';
 import { usersService } from '@/data-access/user/users-service';
+import { appService } from '@/foundation/mobile-app-state/app-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { reset } from '@/state/entity-store';
@@ -93,14 +95,17 @@ it.each([
   expect(navigate).not.toHaveBeenCalled();
 });
 
-it('blames a lost connection on nothing that was typed', async () => {
+it.each([
+  ['a lost connection', { cut: true }, 'Vi mistede forbindelsen'],
+  ['a service that is out of order', { status: 503, body: '<html>503</html>' }, 'Vi har tekniske problemer'],
+  ['a service with too much to do', { status: 429 }, 'Vi har tekniske problemer'],
+])('blames %s on nothing that was typed', async (_, trouble, title) => {
   type(await createAccount());
-  const connection = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('fetch failed'));
+  await backend.disturb({ path: '/identity/InitiateAuth', ...trouble });
   authService.signInWithEmail();
   await firstValueFrom(userQuery.isLoading$.pipe(filter((isLoading) => !isLoading)));
   await settled();
-  connection.mockRestore();
-  expect(showError.mock.calls).toEqual([[{ title: 'Vi mistede forbindelsen', message: 'Prøv igen senere' }]]);
+  expect(showError.mock.calls).toEqual([[{ title, message: 'Prøv igen senere' }]]);
   expect(await canDo()).toMatchObject({ signIn: true });
 });
 
@@ -136,8 +141,9 @@ it('finds the user once there is a connection, though there was none at start', 
   const { email } = await signIn();
   const connection = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('fetch failed'));
   userStore.update(reset());
-  await firstValueFrom(userQuery.status$.pipe(filter((status) => status === UserStatus.Anonymous)));
+  await settled();
   connection.mockRestore();
+  expect(userStore.value.status).toBe(UserStatus.Pending);
   await signedIn();
   expect(userStore.value.user).toMatchObject({ email });
 });
@@ -185,14 +191,16 @@ describe('consent', () => {
     expect(showSuccess.mock.calls).toEqual([[{ title: 'Samtykke opdateret', message: '' }]]);
   });
 
-  it('is read at the next sign-in when it could not be read at this one', async () => {
-    await backend.disturb({ path: '/user/profile', status: 500, times: 1 });
-    const account = await signIn();
-    await settled();
+  it('is read on the next screen when it could not be read at the sign-in, and then changed as asked', async () => {
+    await backend.disturb({ method: 'GET', path: '/user/profile', status: 500 });
+    await signIn();
+    await delay(1500);
     expect(userStore.value.consent).toBeUndefined();
-    await firstValueFrom(usersService.signOut());
-    await signIn(account);
-    await consentIs({ searches: false, favorites: false });
+    authService.updateUserConsent({ favorites: true });
+
+    await backend.reset();
+    appService.setCurrentScreen('MoreConsent');
+    await consentIs({ searches: false, favorites: true });
   });
 
   it('never passes from one user to the next', async () => {
@@ -202,7 +210,8 @@ describe('consent', () => {
     await consentIs(GIVEN);
 
     // The session ends without the user having asked for it, and the next one's consent cannot be read.
-    await backend.disturb({ path: '/identity/GetUser', status: 400, times: 1 });
+    const body = { __type: 'NotAuthorizedException', message: 'Access Token has been revoked' };
+    await backend.disturb({ path: '/identity/GetUser', status: 400, body, times: 1 });
     await firstValueFrom(usersService.fetchUser()).catch(() => {});
     await backend.disturb({ method: 'GET', path: '/user/profile', status: 500 });
     await signIn();

@@ -1,33 +1,19 @@
-import {
-  catchError,
-  concatMap,
-  defer,
-  EMPTY,
-  filter,
-  type Observable,
-  retry,
-  Subject,
-  switchMap,
-  take,
-  tap,
-  throwError,
-  timer,
-} from 'rxjs';
+import { catchError, concatMap, EMPTY, filter, type Observable, Subject, switchMap, take, tap } from 'rxjs';
 import type { UserConsent } from '@/api-client/records/user';
 import { UserProvider, UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import { whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
+import { keepAsking } from '@/data-access/utils/keep-asking';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
+import { untilAnswered } from '@/foundation/mobile-app-state/until-answered';
 import { navigateWhenReady } from '@/foundation/mobile-app-state/when-navigation-ready';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { validateEmail } from '@/legacy-ui/tokens/validate-email';
-import { identity, isLostConnection } from '@/platform/identity/identity';
+import { identity, isEndOfSession, isLostConnection, isRefusal } from '@/platform/identity/identity';
 import { setProp } from '@/state/entity-store';
 import { type AuthFormState, type AuthState, authStore } from './auth-store';
-
-const RECONNECT_MS = 3000;
 
 type ConsentChange = Partial<UserConsent> & { isSuccessTold: boolean };
 
@@ -202,8 +188,9 @@ export class AuthService {
     return catchError<unknown, Observable<never>>((failure) => {
       usersService.setLoading(false);
       // Nothing is wrong with what was typed, so the form stays ready for the next attempt.
-      if (isLostConnection(failure)) {
-        toastsService.showError({ title: 'Vi mistede forbindelsen', message: 'Prøv igen senere' });
+      if (!isRefusal(failure)) {
+        const title = isLostConnection(failure) ? 'Vi mistede forbindelsen' : 'Vi har tekniske problemer';
+        toastsService.showError({ title, message: 'Prøv igen senere' });
       } else if (email === this.login.email && password === this.login.password) {
         // Whatever was typed meanwhile has not been refused, nor has another form that was opened.
         this.setLoginError(describe(failure as Error));
@@ -220,11 +207,8 @@ export class AuthService {
         switchMap((deletionPending) => (deletionPending ? EMPTY : userQuery.status$)),
         switchMap((status) => {
           if (status === UserStatus.LoggedIn) return EMPTY;
-          return defer(() => usersService.fetchUser()).pipe(
-            // Someone who starts the app without a connection is still signed in.
-            retry({
-              delay: (error) => (isLostConnection(error) ? timer(RECONNECT_MS) : throwError(() => error)),
-            }),
+          // Someone who starts the app without a connection is still signed in.
+          return keepAsking(() => usersService.fetchUser(), isEndOfSession).pipe(
             catchError((error) => {
               console.log('[doFetchUser()] Error fetching user', error);
               return EMPTY;
@@ -236,14 +220,13 @@ export class AuthService {
   }
 
   private doFetchUserConsent() {
-    whileSignedIn(() =>
+    const fetchConsent = () =>
       usersService.getUser().pipe(
-        catchError((error) => {
-          console.log('[doFetchUserConsent()] Error fetching user consent', error);
-          return EMPTY;
+        tap({
+          error: (error) => console.log('[doFetchUserConsent()] Error fetching user consent', error),
         }),
-      ),
-    ).subscribe();
+      );
+    whileSignedIn(() => untilAnswered(fetchConsent)).subscribe();
   }
 
   private doUpdateConsent() {
@@ -256,8 +239,8 @@ export class AuthService {
   /** One after the other, each upon what the last one left: or the second would take back the first. */
   private sendConsent({ searches, favorites, isSuccessTold }: ConsentChange): Observable<unknown> {
     return userQuery.consent$.pipe(
-      take(1),
       filter((held) => held !== undefined),
+      take(1),
       switchMap((held) =>
         usersService.updateUser({
           consent: { searches: searches ?? held.searches, favorites: favorites ?? held.favorites },

@@ -30,6 +30,7 @@ import { findUserSearchByQuery } from '@/domain/shared-utils/find-user-search-by
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import { searchFiltersToSearchQuery } from '@/domain/shared-utils/search-filters-to-search-query';
 import { deserializeUserSearches, serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
+import { untilAnswered } from '@/foundation/mobile-app-state/until-answered';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { randomId } from '@/platform/random-id/random-id';
 import { setProp, setProps } from '@/state/entity-store';
@@ -125,7 +126,7 @@ export class UserSearchesService {
   private doFetchSavedSearches() {
     whileSignedIn(() => {
       this.areSavedSearchesFetched$.next(false);
-      return initialized$.pipe(switchMap(() => this.fetchSavedSearches()));
+      return initialized$.pipe(switchMap(() => untilAnswered(() => this.fetchSavedSearches())));
     }).subscribe((fetched) => {
       userSearchesStore.update(
         setProp('savedSearches', (held) => fetched.map((search) => toSavedSearch(search, held))),
@@ -136,9 +137,8 @@ export class UserSearchesService {
 
   private fetchSavedSearches() {
     return usersService.fetchSavedSearches().pipe(
-      catchError((error) => {
-        console.error('[doFetchSavedSearches()] Error fetching user saved searches', error);
-        return EMPTY;
+      tap({
+        error: (error) => console.error('[doFetchSavedSearches()] Error fetching user saved searches', error),
       }),
     );
   }
