@@ -34,6 +34,8 @@ const SOLD_ADDRESS_FILTERS = [
   'text',
   'sortBy',
   'sortByDistanceCenter',
+  'numberOfRoomsMin',
+  'numberOfRoomsMax',
 ] as const;
 
 export const addressOperations = {
@@ -78,6 +80,8 @@ export const addressOperations = {
       'radius',
       'additionalCityNames',
       'customAreas',
+      'numberOfRoomsMin',
+      'numberOfRoomsMax',
     ],
   }),
   searchAddressesByLocations: answers<LocationSearchResult>().get('/search/locations/addresses', {

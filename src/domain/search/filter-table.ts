@@ -46,6 +46,11 @@ const area = {
   sentTo: ['cases', 'rentals', 'previews', 'sold', 'tiles'],
 } as const;
 const building = { narrows: true, isSaved: true, sentTo: ['cases', 'rentals', 'previews', 'tiles'] } as const;
+const rooms = {
+  ...building,
+  countsAs: 'rooms',
+  sentTo: ['cases', 'rentals', 'previews', 'sold', 'tiles'],
+} as const;
 const plot = { narrows: true, isSaved: true, sentTo: ['cases', 'previews', 'tiles'] } as const;
 const cost = { countsAs: 'cost', narrows: true, isSaved: true, sentTo: ['cases'] } as const;
 const time = { countsAs: 'timeOnMarket', narrows: true, isSaved: true } as const;
@@ -59,8 +64,8 @@ const BOUNDS = {
   priceMax: { ...price, offAt: defaultCaseMaxPrice },
   areaMin: { ...area, offAt: 0 },
   areaMax: { ...area, offAt: defaultCaseMaxHousingArea },
-  numberOfRoomsMin: { ...building, countsAs: 'rooms', offAt: 0 },
-  numberOfRoomsMax: { ...building, countsAs: 'rooms', offAt: defaultNumberOfRoomsMax },
+  numberOfRoomsMin: { ...rooms, offAt: 0 },
+  numberOfRoomsMax: { ...rooms, offAt: defaultNumberOfRoomsMax },
   floorMin: { ...building, countsAs: 'floor', offAt: 0 },
   floorMax: { ...building, countsAs: 'floor', offAt: defaultFloorMax },
   // One level is a bound: a home may have none, as a plot has.

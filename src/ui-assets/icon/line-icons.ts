@@ -61,6 +61,7 @@ import UserRoundLine from 'lucide-react-native/icons/user-round';
 import UserRoundPenLine from 'lucide-react-native/icons/user-round-pen';
 import VectorSquareLine from 'lucide-react-native/icons/vector-square';
 import XLine from 'lucide-react-native/icons/x';
+import ZapLine from 'lucide-react-native/icons/zap';
 import { lineIcon } from './line-icon';
 
 const FILLED = { isFilled: true };
@@ -121,6 +122,7 @@ export const Terrace = lineIcon(UmbrellaLine);
 export const RightOfFirstRefusal = lineIcon(HandshakeLine);
 export const Pets = lineIcon(PawPrintLine);
 export const AddressTypeFilter = lineIcon(HouseLine);
+export const EnergyFilter = lineIcon(ZapLine);
 export const PriceFilter = lineIcon(BanknoteLine);
 export const YearOfConstructionFilter = lineIcon(HammerLine);
 export const AddressesWithFilter = lineIcon(ListChecksLine);

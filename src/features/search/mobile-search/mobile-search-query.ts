@@ -10,7 +10,7 @@ class MobileSearchSlices {
     return mobileSearchStore.select((state) => state[key]);
   }
 
-  protected selectFilter<Key extends keyof SearchFilters>(key: Key): Observable<SearchFilters[Key]> {
+  selectFilter<Key extends keyof SearchFilters>(key: Key): Observable<SearchFilters[Key]> {
     return mobileSearchStore.select(({ filters }) => filters[key]);
   }
 

@@ -25,7 +25,6 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-jest.mock('./slots/filter-sheet', () => ({ HAS_FILTER_SHEET: true }));
 jest.mock('./slots/other-results-lists', () => ({
   OTHER_RESULTS_LISTS: { sold: require('./results-list/results-list-header').ResultsListHeader },
 }));
@@ -65,8 +64,7 @@ it('shows the homes, and after the last one how to find others', () => {
   expect(screen.getByText('3 boliger til salg i din søgning')).toBeOnTheScreen();
   expect(screen.getAllByRole('link')).toHaveLength(3);
   fireEvent.press(screen.getByText(/Nulstil filtre/));
-  expect(mobileSearchStore.value.ui).toMatchObject({ showFilters: true, filtersOpener: 'other' });
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Search');
+  expect(screen.getByRole('heading', { name: 'Filtre' })).toBeOnTheScreen();
 });
 
 it('says that there are no homes only after the search has come to rest, and until the next one has', () => {

@@ -1,8 +1,5 @@
-import { StyleSheet } from 'react-native';
-import { COLORS } from '@/ui-assets/colors';
-import { CORNERS } from '@/ui-assets/corners';
-import { Icon } from '@/ui-assets/icon/icon';
 import { PressArea } from '../press-area/press-area';
+import { CheckMark } from './check-mark';
 
 type CheckBoxProps = {
   'aria-label': string;
@@ -17,26 +14,11 @@ export function CheckBox({ 'aria-label': label, checked = false, onChange }: Che
       aria-label={label}
       aria-checked={checked}
       reach={10}
-      style={styles.box}
       onPress={() => onChange?.(!checked)}
     >
-      {checked && <Icon name="Check" size="sm" style={styles.check} />}
+      <CheckMark isChecked={checked} />
     </PressArea>
   );
 }
 
 export default CheckBox;
-
-const styles = StyleSheet.create({
-  box: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 24,
-    height: 24,
-    borderWidth: 1,
-    borderColor: COLORS.border.subtle,
-    borderRadius: CORNERS.small,
-    backgroundColor: COLORS.white,
-  },
-  check: { color: COLORS.content.secondary },
-});

@@ -1,55 +1,23 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
-import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
-import { Sheet } from '@/ui/hosts/sheet/sheet';
-import { SheetActions } from '@/ui/hosts/sheet/sheet-actions';
 import { Button } from '@/ui/ui-atoms/button/button';
-import { SPACING } from '@/ui-assets/spacing';
+import { FilteringSheet, type FilteringSheetProps } from './filtering-sheet';
 
-export type FilteringModalProps = {
-  isVisible: boolean;
-  hits: number;
-  loadingResults: boolean;
-  children: ReactNode;
-  onClose: () => void;
-  onSearch: () => void;
-  onReset: () => void;
-};
+export type FilteringModalProps = Omit<FilteringSheetProps, 'mainAction'> & ShowHitsButtonProps;
 
-/** The frame of the search filters. */
-export function FilteringModal({
-  isVisible,
-  hits,
-  loadingResults,
-  children,
-  onClose,
-  onSearch,
-  onReset,
-}: FilteringModalProps) {
-  const { isTablet } = useDeviceInfo();
-  return (
-    <Sheet
-      isVisible={isVisible}
-      title="Filtre"
-      height="full"
-      onClose={onClose}
-      onBackdropPress={isTablet ? onClose : undefined}
-      actions={
-        <SheetActions text="Nulstil filtre" onPressText={onReset}>
-          <Button variant="secondary" loading={loadingResults} onPress={onSearch}>
-            {`Vis ${formatNumber(hits)} resultater`}
-          </Button>
-        </SheetActions>
-      }
-    >
-      <View style={styles.filters}>{children}</View>
-    </Sheet>
-  );
+type ShowHitsButtonProps = { hits: number; loadingResults: boolean; onSearch: () => void };
+
+/** The search filters and the number of homes that they leave. */
+export function FilteringModal({ hits, loadingResults, onSearch, ...sheet }: FilteringModalProps) {
+  const button = { hits, loadingResults, onSearch };
+  return <FilteringSheet {...sheet} mainAction={<ShowHitsButton {...button} />} />;
 }
 
 export default FilteringModal;
 
-const styles = StyleSheet.create({
-  filters: { paddingVertical: SPACING.md },
-});
+export function ShowHitsButton({ hits, loadingResults, onSearch }: ShowHitsButtonProps) {
+  return (
+    <Button variant="secondary" loading={loadingResults} onPress={onSearch}>
+      {`Vis ${formatNumber(hits)} resultater`}
+    </Button>
+  );
+}

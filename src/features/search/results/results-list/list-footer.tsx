@@ -5,14 +5,13 @@ import { SPACING } from '@/ui-assets/spacing';
 import { countListed } from '../../mobile-search/list-results';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { handleSaveSearch } from '../save-search/handle-save-search';
-import { useOpenFilters } from '../search-header/use-open-filters';
+import { openFilters } from '../search-header/open-filters';
 import { saveSearchSheet } from '../slots/save-search-sheet';
 import { ListLoader } from './list-loader';
 import { SearchFailedNote } from './search-failed-note';
 
 /** Shows that more homes are on their way or, after the last one, how to find others. */
 export function ListFooter() {
-  const openFilters = useOpenFilters();
   const [isLoading] = useObservable(mobileSearchQuery.loading.results$, true);
   const [results] = useObservable(mobileSearchQuery.listResults$);
   const [totalHits] = useObservable(mobileSearchQuery.listTotalHits$);
@@ -30,7 +29,7 @@ export function ListFooter() {
   }
 
   const isWhole = count === (scope ? (totalHits?.[scope] ?? 0) : 0);
-  if (!isWhole || !openFilters) return null;
+  if (!isWhole) return null;
   const canBeSaved = !!saveSearchSheet && (scope === 'on_market' || scope === 'rent');
   return (
     <View style={styles.end}>

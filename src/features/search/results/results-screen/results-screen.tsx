@@ -5,6 +5,7 @@ import { Page } from '@/legacy-ui/templates/page/page';
 import { useObservable } from '@/state/use-observable';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
+import { FilterModal } from '../../filters/filter-modal';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 import { mobileSearchStore } from '../../mobile-search/mobile-search-store';
@@ -47,6 +48,7 @@ export function ResultsScreen() {
         {ResultsMap && <ResultsMap />}
         <ResultsViewToggler />
       </Page.Content>
+      <FilterModal opener="other" />
     </Page.Container>
   );
 }

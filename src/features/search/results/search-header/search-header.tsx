@@ -10,7 +10,7 @@ import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 import { userSearchesQuery } from '../../user-searches/user-searches-query';
 import { handleSaveSearch } from '../save-search/handle-save-search';
 import { saveSearchSheet } from '../slots/save-search-sheet';
-import { useOpenFilters } from './use-open-filters';
+import { openFilters } from './open-filters';
 
 const NO_TAGS: readonly SearchTag[] = [];
 const isLargeHeaderButton$ = saveSearchSheet?.isLargeHeaderButton$ ?? EMPTY;
@@ -18,7 +18,6 @@ const isLargeHeaderButton$ = saveSearchSheet?.isLargeHeaderButton$ ?? EMPTY;
 /** Tells what was searched for, and leads to changing it. */
 export function SearchHeader() {
   const navigation = useNavigation<ScreenProps<'SearchResults'>['navigation']>();
-  const openFilters = useOpenFilters();
   const [tags] = useObservable(mobileSearchQuery.tags$, NO_TAGS);
   const [filterCount] = useObservable(mobileSearchQuery.activeFiltersCount$, 0);
   const [scope] = useObservable(mobileSearchQuery.scope$);

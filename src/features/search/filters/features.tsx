@@ -1,0 +1,28 @@
+import type { SearchFlag } from '@/domain/search/filter-table';
+import { OnlyAddressesWithFilter } from '@/ui/ui-molecules/only-addresses-with-filter/only-addresses-with-filter';
+import { mobileSearchService } from '../mobile-search/mobile-search-service';
+import { useFilter } from './use-filter';
+
+/** What a home must have. Only the given ones are offered. */
+export function Features({ flags }: { flags: readonly SearchFlag[] }) {
+  const handle = (flag: SearchFlag) =>
+    flags.includes(flag)
+      ? (isWanted: boolean) => mobileSearchService.updateFilters({ [flag]: isWanted })
+      : undefined;
+  return (
+    <OnlyAddressesWithFilter
+      filterBasement={useFilter('filterBasement')}
+      filterOpenHouse={useFilter('filterOpenHouse')}
+      filterPriceDecrease={useFilter('filterPriceDecrease')}
+      filterBalcony={useFilter('balcony')}
+      filterElevator={useFilter('elevator')}
+      filterTerrace={useFilter('terrace')}
+      onFilterBasement={handle('filterBasement')}
+      onFilterOpenHouse={handle('filterOpenHouse')}
+      onFilterPriceDecrease={handle('filterPriceDecrease')}
+      onFilterBalcony={handle('balcony')}
+      onFilterElevator={handle('elevator')}
+      onFilterTerrace={handle('terrace')}
+    />
+  );
+}

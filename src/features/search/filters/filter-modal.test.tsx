@@ -1,0 +1,97 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { of } from 'rxjs';
+import type { MobileSearchScope, SearchFilters } from '@/domain/search/search-filters';
+import { reset, setProps } from '@/state/entity-store';
+import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
+import { mobileSearchService } from '../mobile-search/mobile-search-service';
+import type { MobileSearchState } from '../mobile-search/mobile-search-state';
+import { mobileSearchStore } from '../mobile-search/mobile-search-store';
+import { FilterModal } from './filter-modal';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+jest.useFakeTimers();
+// Searches end at once; the tests put the results into the store.
+for (const search of [
+  'searchListCases',
+  'searchListAddresses',
+  'searchListRentals',
+  'searchPreviewCases',
+] as const) {
+  jest.spyOn(mobileSearchService, search).mockReturnValue(of(true));
+}
+
+beforeEach(() => mobileSearchStore.update(reset()));
+
+const FOR_ALL = ['Boligtype', 'Pris', 'Boligstørrelse', 'Antal værelser'];
+
+it.each<[MobileSearchScope, string[]]>([
+  ['preview', FOR_ALL],
+  ['sold', [...FOR_ALL, 'Periode']],
+])('offers for "%s" %j', (scope, titles) => {
+  open({ scope });
+  expect(screen.getAllByRole('heading').map(({ props }) => props.children)).toEqual(['Filtre', ...titles]);
+});
+
+it('counts each choice at once, and keeps labels in the order in which they were chosen', () => {
+  open();
+  for (const name of ['Energimærke C', 'Energimærke A', 'Altan']) press('checkbox', name);
+  expect(filters()).toMatchObject({ energyLabels: ['C', 'A'], balcony: true });
+  press('checkbox', 'Energimærke C');
+  press('checkbox', 'Altan');
+  expect(filters()).toMatchObject({ energyLabels: ['A'], balcony: undefined });
+});
+
+it('resets everything but the places, also what is still being typed', () => {
+  open({ municipalities: [{ name: 'Aarhus' }], numberOfRoomsMin: 3 });
+  const [price] = screen.getAllByDisplayValue('0');
+  if (price) fireEvent.changeText(price, '1500000');
+  press('button', 'Nulstil filtre');
+  expect(screen.queryByDisplayValue('1.500.000')).toBeNull();
+  expect(filters()).toMatchObject({ municipalities: [{ name: 'Aarhus' }] });
+  expect(filters().numberOfRoomsMin).toBeUndefined();
+});
+
+it('tells a search that finds nothing from one that runs and one that has failed', () => {
+  open();
+  const { loading } = mobileSearchStore.value;
+  change({ listTotalHits: { on_market: 0 } });
+  expect(screen.getByText('Ingen boliger passer til dine valg')).toBeOnTheScreen();
+  change({ loading: { ...loading, results: true } });
+  expect(screen.queryByText('Ingen boliger passer til dine valg')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Vis 0 resultater', busy: true })).toBeOnTheScreen();
+  change({ loading, hasSearchFailed: true });
+  const searchAgain = jest.spyOn(mobileSearchService, 'searchAgain');
+  press('button', 'Prøv igen');
+  expect(searchAgain).toHaveBeenCalled();
+  change({ hasSearchFailed: false, listTotalHits: { on_market: 1200 } });
+  press('button', 'Vis 1.200 resultater');
+  act(() => jest.runOnlyPendingTimers());
+  expect(screen.queryByText('Filtre')).toBeNull();
+});
+
+function open(changes: Partial<SearchFilters> = {}) {
+  mobileSearchService.setFilters(changes);
+  mobileSearchService.updateUI({ showFilters: true, filtersOpener: 'other' });
+  render(
+    <SheetHost>
+      <FilterModal opener="other" />
+      <FilterModal opener="search" />
+    </SheetHost>,
+  );
+  act(() => jest.runOnlyPendingTimers());
+}
+
+function filters() {
+  return mobileSearchStore.value.filters;
+}
+
+function change(changes: Partial<MobileSearchState>) {
+  act(() => mobileSearchStore.update(setProps(changes)));
+}
+
+function press(role: 'button' | 'checkbox', name: string) {
+  fireEvent.press(screen.getByRole(role, { name }));
+}

@@ -1,0 +1,47 @@
+import { LOCATION_FIELDS } from '@/domain/shared-utils/tagged-fields';
+import { navigate } from '@/foundation/mobile-app-state/navigation-ref';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { useObservable } from '@/state/use-observable';
+import { FilteringSheet } from '@/ui/ui-organisms/filtering-modal/filtering-sheet';
+import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
+import { mobileSearchService } from '../mobile-search/mobile-search-service';
+import type { MobileSearchUI } from '../mobile-search/mobile-search-state';
+import { mobileSearchStore } from '../mobile-search/mobile-search-store';
+import { userSearchesService } from '../user-searches/user-searches-service';
+import { FiltersList } from './filters-list';
+import { ShowResults } from './show-results';
+
+/** The sheet of filters over the screen that it was opened from. Each change counts at once. */
+export function FilterModal({ opener }: { opener: MobileSearchUI['filtersOpener'] }) {
+  const [isOpen] = useObservable(mobileSearchQuery.ui.showFilters$, false);
+  const [openedFrom] = useObservable(mobileSearchQuery.ui.filtersOpener$);
+  return (
+    <FilteringSheet
+      isVisible={isOpen && openedFrom === opener}
+      mainAction={<ShowResults onPress={showResults} />}
+      onClose={close}
+      onReset={reset}
+    >
+      <FiltersList />
+    </FilteringSheet>
+  );
+}
+
+function close() {
+  // What was typed last counts too.
+  keyboard.dismiss();
+  mobileSearchService.updateUI({ showFilters: false });
+}
+
+function showResults() {
+  close();
+  navigate('SearchResults');
+  userSearchesService.store();
+}
+
+/** The chosen places stay. */
+function reset() {
+  const { filters } = mobileSearchStore.value;
+  const places = Object.fromEntries(LOCATION_FIELDS.map((field) => [field, filters[field]]));
+  mobileSearchService.resetFilters(filters.scope, places);
+}

@@ -1,0 +1,48 @@
+import { Fragment, useDeferredValue, useEffect, useState } from 'react';
+import type { MobileSearchScope } from '@/domain/search/search-filters';
+import { Divider } from '@/ui/ui-atoms/divider/divider';
+import { FilterOption } from '@/ui/ui-molecules/filter-option/filter-option';
+import { SPACING } from '@/ui-assets/spacing';
+import { mobileSearchService } from '../mobile-search/mobile-search-service';
+import { AddressTypes } from './address-types';
+import { EnergyLabels } from './energy-labels';
+import { Features } from './features';
+import { FILTER_ROWS, type FilterRow } from './filter-rows';
+import { RangeFilter } from './range-filter';
+import { useFilter } from './use-filter';
+
+/** As many as fit on the screen at first. */
+const FIRST_ROWS = 3;
+
+/** The filters of the present kind of search. Each shows and changes its own part of it. */
+export function FiltersList() {
+  const rows = FILTER_ROWS[useFilter('scope') as MobileSearchScope];
+  // The sheet opens without waiting for those further down.
+  const hasAllRows = useDeferredValue(true, false);
+  const round = useResetCount();
+  return rows.slice(0, hasAllRows ? undefined : FIRST_ROWS).map((row, index) => (
+    <Fragment key={row.title}>
+      {index > 0 && <Divider gap={SPACING.lg} />}
+      <FilterOption label={row.title} icon={row.icon}>
+        <FilterInput key={round} row={row} />
+      </FilterOption>
+    </Fragment>
+  ));
+}
+
+function FilterInput({ row }: { row: FilterRow }) {
+  if (row.kind === 'address-types') return <AddressTypes />;
+  if (row.kind === 'energy-labels') return <EnergyLabels />;
+  if (row.kind === 'features') return <Features flags={row.flags} />;
+  return <RangeFilter row={row} />;
+}
+
+/** A reset also drops what was typed and not yet taken over. */
+function useResetCount() {
+  const [count, setCount] = useState(0);
+  useEffect(() => {
+    const subscription = mobileSearchService.filtersReset.subscribe(() => setCount((before) => before + 1));
+    return () => subscription.unsubscribe();
+  }, []);
+  return count;
+}

@@ -1,0 +1,37 @@
+import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { InputRangeFilter } from '@/ui/ui-molecules/input-range-filter/input-range-filter';
+import { SliderFilter } from '@/ui/ui-molecules/slider-filter/slider-filter';
+import { mobileSearchService } from '../mobile-search/mobile-search-service';
+import type { RangeRow } from './filter-rows';
+import { toRangePatch, toShownValues } from './range-values';
+import { useFilter } from './use-filter';
+
+/** Two ends of one thing, such as its price. */
+export function RangeFilter({ row }: { row: RangeRow }) {
+  const from = useFilter(row.fields[0]);
+  const to = useFilter(row.fields[1]);
+  const values = toShownValues(row, from, to);
+  const shared = {
+    name: row.title,
+    values,
+    valueRange: row.range,
+    onFinishValueChange: (chosen: readonly [number, number]) => {
+      // Leaving a field tells its values also when nothing was typed.
+      if (chosen[0] === values[0] && chosen[1] === values[1]) return;
+      mobileSearchService.updateFilters(toRangePatch(row, chosen));
+    },
+  };
+  if (row.kind === 'steps') return <SliderFilter {...shared} maxIsOrMoreValue />;
+  // Years begin elsewhere. They have no separators, and the last one stands for no later ones.
+  const isAmount = row.range[0] === 0;
+  return (
+    <InputRangeFilter
+      {...shared}
+      label={row.unit ?? ''}
+      sliderStep={row.step}
+      maxGap={row.maxGap}
+      allowOverlap={row.allowOverlap}
+      {...(isAmount && { numberFormatter: formatNumber, maxValuePrefix: '+' })}
+    />
+  );
+}

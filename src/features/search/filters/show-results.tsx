@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { useObservable } from '@/state/use-observable';
+import { Button } from '@/ui/ui-atoms/button/button';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { ShowHitsButton } from '@/ui/ui-organisms/filtering-modal/filtering-modal';
+import { COLORS } from '@/ui-assets/colors';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
+import { mobileSearchService } from '../mobile-search/mobile-search-service';
+
+/** Follows the number of homes by itself, while the filters beside it stay as they are. */
+export function ShowResults({ onPress }: { onPress: () => void }) {
+  const [hits = 0] = useObservable(mobileSearchQuery.totalHits$);
+  const [isLoading] = useObservable(mobileSearchQuery.loading.results$, false);
+  const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
+  const trouble =
+    !isLoading &&
+    (hasFailed ? 'Vi kunne ikke tælle boligerne' : hits === 0 && 'Ingen boliger passer til dine valg');
+  return (
+    <View aria-live="polite" style={styles.action}>
+      {trouble && <Text style={styles.trouble}>{trouble}</Text>}
+      {hasFailed && !isLoading ? (
+        <Button variant="secondary" onPress={() => mobileSearchService.searchAgain()}>
+          Prøv igen
+        </Button>
+      ) : (
+        <ShowHitsButton hits={hits} loadingResults={isLoading} onSearch={onPress} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  action: { gap: SPACING.xs },
+  trouble: { ...TYPE.small, textAlign: 'center', color: COLORS.content.secondary },
+});

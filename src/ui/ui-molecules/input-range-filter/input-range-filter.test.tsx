@@ -1,0 +1,85 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { InputRangeFilter, type InputRangeFilterProps } from './input-range-filter';
+
+type Pair = readonly [low: number, high: number];
+
+it.each<[string, Pair, 'fra' | 'til', string, Pair, string]>([
+  ['takes digits only', [0, 20_000], 'fra', 'kr 1500', [1500, 20_000], '1.500'],
+  ['goes no further than the range', [0, 20_000], 'til', '26000000', [0, 25_000_000], '+25.000.000'],
+  [
+    'marks only the upper end as more',
+    [0, 25_000_000],
+    'fra',
+    '25000000',
+    [25_000_000, 25_000_000],
+    '25.000.000',
+  ],
+  ['keeps its value when emptied', [0, 20_000], 'til', '', [0, 20_000], '20.000'],
+])('a typed end %s', (_, values, end, typed, expected, shown) => {
+  const { onFinish } = show({ values });
+  fireEvent.changeText(field(end), typed);
+  expect(onFinish).not.toHaveBeenCalled();
+  fireEvent(field(end), 'blur');
+  expect(onFinish.mock.calls).toEqual([[expected]]);
+  expect(field(end)).toHaveDisplayValue(shown);
+});
+
+it('groups the digits while they are typed', () => {
+  show({ values: [0, 20_000] });
+  fireEvent.changeText(field('fra'), '1500');
+  expect(field('fra')).toHaveDisplayValue('1.500');
+});
+
+it.each<[Pair, 'fra' | 'til', string, Pair]>([
+  [[2, 7], 'til', '18', [13, 18]],
+  [[2, 7], 'fra', '0', [1, 6]],
+  [[2, 12], 'til', '6', [2, 6]],
+])('with a largest gap of 5, %j becomes by "%s" %s: %j', (values, end, typed, expected) => {
+  const { onFinish } = show({ values, valueRange: [1, 20], maxGap: 5 });
+  fireEvent.changeText(field(end), typed);
+  fireEvent(field(end), 'blur');
+  expect(onFinish).toHaveBeenLastCalledWith(expected);
+});
+
+it('starts again from given values, also from those of before', () => {
+  const { change } = show({ values: [0, 20_000] });
+  fireEvent.changeText(field('fra'), '1500');
+  fireEvent(field('fra'), 'blur');
+  change({ values: [1500, 20_000] });
+  change({ values: [0, 20_000] });
+  expect(field('fra')).toHaveDisplayValue('0');
+});
+
+it('can be moved by a screen reader, which hears the value with its unit', () => {
+  const { onFinish } = show({ values: [0, 20_000], sliderStep: 10_000 });
+  const thumb = screen.getByRole('slider', { name: 'Pris til' });
+  expect(thumb).toHaveAccessibilityValue({ text: '20.000 kr.' });
+  fireEvent(thumb, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  expect(onFinish).toHaveBeenCalledWith([0, 270_000]);
+});
+
+function show(props: Partial<InputRangeFilterProps>) {
+  const onFinish = jest.fn();
+  const filter = (changes: Partial<InputRangeFilterProps> = {}) => (
+    <InputRangeFilter
+      name="Pris"
+      label="kr."
+      valueRange={[0, 25_000_000]}
+      numberFormatter={formatNumber}
+      maxValuePrefix="+"
+      onFinishValueChange={onFinish}
+      {...props}
+      {...changes}
+    />
+  );
+  const { rerender } = render(filter());
+  return { onFinish, change: (changes: Partial<InputRangeFilterProps>) => rerender(filter(changes)) };
+}
+
+/** The thumb of the slider has the same name, and stands before it. */
+function field(end: 'fra' | 'til') {
+  const [, input] = screen.getAllByLabelText(`Pris ${end}`);
+  if (!input) throw new Error(`No field "${end}"`);
+  return input;
+}

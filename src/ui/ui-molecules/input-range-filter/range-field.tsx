@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+import { type TextInput as PlatformTextInput, StyleSheet, View } from 'react-native';
+import { toNumber } from '@/domain/shared-formatters/format-number';
+import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { TextInput } from '@/ui/ui-atoms/text-input/text-input';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import type { Pair } from '../range-slider/slider-values';
+
+type RangeFieldProps = {
+  /** Which end it is. */
+  name: 'fra' | 'til';
+  /** What both ends are about. */
+  label: string;
+  value: number;
+  range: Pair;
+  unit: string;
+  /** Before the largest number. */
+  prefix?: string;
+  format: (value: number) => string;
+  onCommit: (value: number) => void;
+};
+
+/** One end of a range as a number to type. It is taken over when the field is left. */
+export function RangeField(props: RangeFieldProps) {
+  const { name, label, value, range, unit, prefix = '', format, onCommit } = props;
+  const [min, max] = range;
+  const input = useRef<PlatformTextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  /** What is typed counts only for the value that it was typed over. */
+  const [typed, setTyped] = useState<{ over: number; text: string }>();
+  const text = typed?.over === value ? typed.text : (value === max ? prefix : '') + format(value);
+
+  const commit = () => {
+    setIsFocused(false);
+    setTyped(undefined);
+    onCommit(text === '' ? value : Math.min(max, Math.max(min, toNumber(text))));
+  };
+  return (
+    <PressArea
+      // The number in it has a name and can be reached by itself.
+      role="none"
+      accessible={false}
+      tabIndex={-1}
+      pressedStyle={null}
+      style={[styles.field, isFocused && styles.focused]}
+      onPress={() => input.current?.focus()}
+    >
+      <Text style={styles.name}>{name}</Text>
+      <View style={styles.row}>
+        <TextInput
+          ref={input}
+          aria-label={`${label} ${name}`}
+          value={text}
+          inputMode="numeric"
+          returnKeyType="done"
+          selectTextOnFocus
+          style={styles.number}
+          onFocus={() => setIsFocused(true)}
+          onChangeText={(next) => setTyped({ over: value, text: next && format(toNumber(next)) })}
+          onBlur={commit}
+        />
+        {unit !== '' && <Text style={styles.unit}>{unit}</Text>}
+      </View>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    height: 56,
+    paddingHorizontal: SPACING.sm,
+    paddingTop: 6,
+    borderWidth: 1,
+    borderColor: COLORS.border.subtle,
+    borderRadius: CORNERS.medium,
+    backgroundColor: COLORS.white,
+  },
+  focused: { borderColor: COLORS.content.primary },
+  name: { ...TYPE.caption, color: COLORS.content.secondary },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'baseline', gap: SPACING.xxs },
+  number: { flex: 1, minWidth: 0, padding: 0, fontSize: 16, textAlign: 'right' },
+  unit: { ...TYPE.lead, color: COLORS.content.primary },
+});

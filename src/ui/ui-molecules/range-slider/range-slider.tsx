@@ -1,0 +1,199 @@
+import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { MOTION } from '@/ui-assets/motion';
+import { SHADOWS } from '@/ui-assets/shadows';
+import { TOUCH_TARGET } from '@/ui-assets/spacing';
+import { chooseThumb, keyStep, type Pair, placeThumb, type SliderScale, type Thumb } from './slider-values';
+import { thumbControls } from './thumb-controls';
+
+export type RangeSliderProps = {
+  range: Pair;
+  step?: number;
+  /** Whether both thumbs may stand on the same value. */
+  allowOverlap?: boolean;
+  values: Pair;
+  /** What is chosen, for those who can't see it. */
+  name: string;
+  /** How a value is said, as in "500.000 kr.". */
+  toText?: (value: number) => string;
+  /** Each pair on the way. */
+  onMove: (values: Pair) => void;
+  /** The pair that a drag or a key ends with, and the thumb that was moved. */
+  onEnd: (values: Pair, moved: Thumb) => void;
+};
+
+const THUMB = 24;
+/** A finger this near to a thumb holds it where it touches it. From further away the thumb comes to the finger. */
+const GRIP = 28;
+const SETTLE = { duration: MOTION.quickMs };
+
+/** A slider with two thumbs. They follow the finger without waiting for React, and settle on the nearest step. */
+export function RangeSlider(props: RangeSliderProps) {
+  const { range, step = 1, allowOverlap = false, values } = props;
+  const [min, max] = range;
+  const [low, high] = values;
+  const scale = useMemo(
+    (): SliderScale => ({ range: [min, max], step, allowOverlap }),
+    [min, max, step, allowOverlap],
+  );
+  const latest = useRef(props);
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
+
+  const lowAt = useSharedValue(low);
+  const highAt = useSharedValue(high);
+  const length = useSharedValue(0);
+  const dragged = useSharedValue<Thumb | null>(null);
+
+  useEffect(() => {
+    if (dragged.get()) return;
+    lowAt.set(withTiming(low, SETTLE));
+    highAt.set(withTiming(high, SETTLE));
+  }, [low, high, lowAt, highAt, dragged]);
+
+  const held = useSharedValue<Pair>(values);
+  const grip = useSharedValue(0);
+  const drag = useMemo(() => {
+    const move = (pair: Pair) => latest.current.onMove(pair);
+    const end = (pair: Pair, thumb: Thumb) => latest.current.onEnd(pair, thumb);
+    const toValue = (x: number) => {
+      'worklet';
+      return scale.range[0] + ((x - THUMB / 2) / length.get()) * (scale.range[1] - scale.range[0]);
+    };
+    return (
+      Gesture.Pan()
+        // Up and down belongs to the page.
+        .activeOffsetX([-4, 4])
+        .failOffsetY([-12, 12])
+        .onStart(({ x, translationX }) => {
+          const from = toValue(x - translationX);
+          const pair: Pair = [lowAt.get(), highAt.get()];
+          const thumb = chooseThumb(from, translationX > 0, pair);
+          const distance = (thumb === 'low' ? pair[0] : pair[1]) - from;
+          const reach = toValue(GRIP) - toValue(0);
+          grip.set(Math.abs(distance) <= reach ? distance : 0);
+          held.set(placeThumb(thumb, thumb === 'low' ? pair[0] : pair[1], pair, scale));
+          dragged.set(thumb);
+        })
+        .onUpdate(({ x }) => {
+          const thumb = dragged.get();
+          if (!thumb) return;
+          const wanted = toValue(x) + grip.get();
+          const before = held.get();
+          const pair = placeThumb(thumb, wanted, before, scale);
+          const [lowest, highest] =
+            thumb === 'low' ? [scale.range[0], before[1]] : [before[0], scale.range[1]];
+          (thumb === 'low' ? lowAt : highAt).set(Math.min(highest, Math.max(lowest, wanted)));
+          if (pair[0] === before[0] && pair[1] === before[1]) return;
+          held.set(pair);
+          scheduleOnRN(move, pair);
+        })
+        .onFinalize(() => {
+          const thumb = dragged.get();
+          if (!thumb) return;
+          dragged.set(null);
+          const pair = held.get();
+          lowAt.set(withTiming(pair[0], SETTLE));
+          highAt.set(withTiming(pair[1], SETTLE));
+          scheduleOnRN(end, pair, thumb);
+        })
+    );
+  }, [scale, lowAt, highAt, length, dragged, held, grip]);
+
+  const fill = useAnimatedStyle(() => {
+    const from = (lowAt.get() - min) / (max - min);
+    return {
+      transform: [
+        { translateX: `${from * 100}%` },
+        { scaleX: Math.max(0, (highAt.get() - min) / (max - min) - from) },
+      ],
+    };
+  });
+  return (
+    <GestureDetector gesture={drag} touchAction="pan-y">
+      <View style={styles.area} onLayout={({ nativeEvent }) => length.set(nativeEvent.layout.width - THUMB)}>
+        <View style={styles.rail}>
+          <View style={styles.track} />
+          <Animated.View style={[styles.track, styles.fill, fill]} />
+          <SliderThumb {...props} thumb="low" scale={scale} at={lowAt} />
+          <SliderThumb {...props} thumb="high" scale={scale} at={highAt} />
+        </View>
+      </View>
+    </GestureDetector>
+  );
+}
+
+type SliderThumbProps = RangeSliderProps & { thumb: Thumb; scale: SliderScale; at: SharedValue<number> };
+
+function SliderThumb({ thumb, scale, at, values, name, toText = String, onMove, onEnd }: SliderThumbProps) {
+  const [min, max] = scale.range;
+  const value = thumb === 'low' ? values[0] : values[1];
+  // Moved by its share of the rail's own width, so that it stands in place before anything is measured.
+  const place = useAnimatedStyle(() => ({
+    transform: [{ translateX: `${((at.get() - min) / (max - min)) * 100}%` }],
+  }));
+  const controls = thumbControls({
+    values,
+    after: (steps) => placeThumb(thumb, value + steps * keyStep(scale), values, scale),
+    onMove,
+    onEnd: (pair) => onEnd(pair, thumb),
+  });
+  return (
+    <Animated.View pointerEvents="box-none" style={[styles.place, place]}>
+      <View
+        accessible
+        tabIndex={0}
+        role="slider"
+        aria-label={`${name} ${thumb === 'low' ? 'fra' : 'til'}`}
+        aria-valuemin={min}
+        aria-valuemax={max}
+        aria-valuenow={value}
+        aria-valuetext={toText(value)}
+        style={styles.thumb}
+        {...controls}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    height: TOUCH_TARGET,
+    // Fingers reach further than the thumbs are drawn.
+    marginVertical: (THUMB - TOUCH_TARGET) / 2,
+    paddingHorizontal: THUMB / 2,
+    cursor: 'pointer',
+  },
+  rail: { flex: 1, justifyContent: 'center' },
+  track: { height: 3, borderRadius: CORNERS.round, backgroundColor: COLORS.border.subtle },
+  fill: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    borderRadius: 0,
+    transformOrigin: 'left',
+    backgroundColor: COLORS.content.primary,
+  },
+  place: { position: 'absolute', left: 0, right: 0 },
+  thumb: {
+    width: THUMB,
+    height: THUMB,
+    marginLeft: -THUMB / 2,
+    borderWidth: 1,
+    borderColor: COLORS.border.subtle,
+    borderRadius: CORNERS.round,
+    backgroundColor: COLORS.white,
+    ...SHADOWS.card,
+  },
+});
