@@ -15,7 +15,6 @@ const COLORS = [
   '#00798c',
   '#5f0f40',
 ];
-const SIZE = { width: 480, height: 192 };
 
 /** Two letters under a roof: all that a very small square can hold. */
 export async function drawChainLogo(name: string, { width, height }: Size): Promise<Buffer> {
@@ -47,48 +46,41 @@ function initialsOf(name: string) {
   return letters.slice(0, 2).join('').toUpperCase();
 }
 
-/** The name beside a simple mark. */
-export async function drawBankLogo(name: string, { width, height }: Size): Promise<Buffer> {
+/** The name beside a simple mark, without a margin: the app gives it little height. */
+export async function drawBankLogo(name: string): Promise<Buffer> {
   registerFonts();
-  const canvas = createCanvas(width, height);
+  const font = '600 70px Kalvora';
+  const ruler = createCanvas(1, 1).getContext('2d');
+  ruler.font = font;
+  const canvas = createCanvas(TEXT_LEFT + Math.ceil(ruler.measureText(name).width), BANK_LOGO_HEIGHT);
   const brush = canvas.getContext('2d');
-  brush.scale(width / SIZE.width, height / SIZE.height);
   const chance = new Chance(`logo ${name}`);
   const color = chance.pick(COLORS);
-  fillBox(brush, '#ffffff', 0, 0, SIZE.width, SIZE.height);
 
   const mark = chance.pick(['house', 'circle', 'waves'] as const);
   if (mark === 'house') {
     fillShape(brush, color, [
-      [24, 96],
-      [72, 50],
-      [120, 96],
-      [120, 142],
-      [24, 142],
+      [0, 48],
+      [48, 2],
+      [96, 48],
+      [96, 94],
+      [0, 94],
     ]);
-    fillBox(brush, '#ffffff', 62, 104, 20, 38);
+    fillBox(brush, '#ffffff', 38, 56, 20, 38);
   } else if (mark === 'circle') {
-    fillOval(brush, color, 72, 96, 96);
-    fillOval(brush, tone(color, 0.45), 84, 108, 52);
+    fillOval(brush, color, 48, 48, 96);
+    fillOval(brush, tone(color, 0.45), 60, 60, 52);
   } else {
-    fillBox(brush, color, 24, 48, 96, 96, 20);
-    for (const y of [78, 98, 118]) fillBox(brush, '#ffffff', 40, y, 64, 8, 4);
+    fillBox(brush, color, 0, 0, 96, 96, 20);
+    for (const y of [30, 50, 70]) fillBox(brush, '#ffffff', 16, y - 4, 64, 8, 4);
   }
 
-  const lines = splitName(name);
-  const size = lines.length > 1 ? 46 : 54;
   brush.fillStyle = color;
+  brush.font = font;
   brush.textBaseline = 'middle';
-  for (const [index, line] of lines.entries()) {
-    brush.font = `600 ${size}px Kalvora`;
-    const share = Math.min(1, (SIZE.width - 160) / brush.measureText(line).width);
-    brush.font = `600 ${size * share}px Kalvora`;
-    brush.fillText(line, 144, 98 + (index - (lines.length - 1) / 2) * 54);
-  }
+  brush.fillText(name, TEXT_LEFT, 50);
   return canvas.encode('webp', 90);
 }
 
-function splitName(name: string) {
-  const last = name.lastIndexOf(' ');
-  return name.length > 11 && last > 0 ? [name.slice(0, last), name.slice(last + 1)] : [name];
-}
+const BANK_LOGO_HEIGHT = 96;
+const TEXT_LEFT = 116;

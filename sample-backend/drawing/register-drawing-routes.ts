@@ -12,7 +12,6 @@ import { drawBankLogo, drawChainLogo } from './logo';
 import { createMapPainter, type MapPainter } from './map-tile';
 import { createMemory } from './memory';
 
-const BANK_LOGO_SIZE = { width: 480, height: 192 };
 const AERIAL_SIZE = { width: 600, height: 400 };
 const DIRECTIONS: readonly string[] = ['n', 'e', 's', 'w', 't'] satisfies Direction[];
 
@@ -63,7 +62,7 @@ function registerPictures(server: FastifyInstance, world: World, send: Send) {
   server.get<{ Params: { file: string } }>('/images/logos/:file', async ({ params, url }, reply) => {
     const bank = BANKS.find(({ logo }) => logo === params.file);
     if (!bank) return notFound(reply);
-    return send(reply, 'image/webp', url, () => drawBankLogo(bank.name, BANK_LOGO_SIZE));
+    return send(reply, 'image/webp', url, () => drawBankLogo(bank.name));
   });
 
   server.get('/images/placeholders/case.jpeg', async ({ url }, reply) =>

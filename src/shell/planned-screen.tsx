@@ -9,7 +9,6 @@ import { SPACING } from '../ui-assets/spacing';
 import { TYPE } from '../ui-assets/type';
 
 const TITLES: { [Name in RouteName]?: string } = {
-  CalculateMortgage: 'Beregn boliglån',
   'sold-address': 'Solgt bolig',
   PresentationSoldAddress: 'Solgt bolig',
   PresentationPreviewAddress: 'Kommer snart',

@@ -7,6 +7,7 @@ import { SignUpScreen } from '../features/account/login/sign-up-screen';
 import { Welcome } from '../features/account/welcome/welcome';
 import { ErrorScreen } from '../features/connection/error-screen/error-screen';
 import { NoInternet } from '../features/connection/no-internet/no-internet';
+import { CalculateMortgageScreen } from '../features/presentation/calculate-mortgage-screen/calculate-mortgage-screen';
 import { PresentationGallery } from '../features/presentation/galleries/presentation-gallery';
 import { PresentationSoldGallery } from '../features/presentation/galleries/presentation-sold-gallery';
 import { PresentationMap } from '../features/presentation/presentation-map/presentation-map';
@@ -25,7 +26,7 @@ type Screens = { [Name in Exclude<RouteName, NavigatorName>]: ComponentType<Scre
 
 /** The screen that each route shows. To add one, put it in the place of `PlannedScreen`. */
 export const SCREENS: Screens = {
-  CalculateMortgage: PlannedScreen,
+  CalculateMortgage: CalculateMortgageScreen,
   welcome: Welcome,
   'error-screen': ErrorScreen,
   'no-internet': NoInternet,

@@ -14,6 +14,7 @@ export { EnergyLabelFilter } from './energy-label-filter/energy-label-filter';
 export { FilterOption } from './filter-option/filter-option';
 export { InputListFilter } from './input-list-filter/input-list-filter';
 export { InputRangeFilter } from './input-range-filter/input-range-filter';
+export { LoanFinancingCard } from './loan-financing-card/loan-financing-card';
 export { MapDrawGuide } from './map-draw-guide/map-draw-guide';
 export { MapLayerPins } from './map-layer-pins/map-layer-pins';
 export { MapMenu } from './map-menu/map-menu';

@@ -13,11 +13,11 @@ import type { ScreenProps } from '@/foundation/routes';
 import { links } from '@/platform/links/links';
 import { useObservable } from '@/state/use-observable';
 import { SavePropertyPromptModal } from '@/ui/ui-molecules/save-property-prompt-modal/save-property-prompt-modal';
+import { openCalculator } from '../calculate-mortgage/open-calculator';
 import { AbsentHome } from '../home-page/absent-home';
 import { useShownCase } from '../home-page/use-shown-case';
 import { useSharing } from '../presentation-hooks/use-sharing';
 import { OnMarketPage } from './on-market-page';
-import { openCalculator } from './sections/open-calculator';
 import type { RealtorExit } from './sections/section';
 import { useSavePropertyPromptModal } from './use-save-property-prompt-modal';
 
@@ -71,7 +71,7 @@ export function PresentationOnMarketScreen({
   };
   const calculateMortgage = () => {
     trackOpenCalculateMorgage();
-    openCalculator?.(shownCase);
+    openCalculator(shownCase);
   };
   const exitToRealtor = (exit: RealtorExit) => {
     trackSiteExit(exit);
@@ -88,7 +88,7 @@ export function PresentationOnMarketScreen({
         onShare={share}
         onToggleFavorite={() => mobileFavoritesService.toggleCase(shownCase, variant === 'highlighted')}
         onSeeSection={trackSectionAppearance}
-        onCalculateMortgage={openCalculator && calculateMortgage}
+        onCalculateMortgage={calculateMortgage}
         onExitToRealtor={exitToRealtor}
       />
       <SavePropertyPromptModal {...prompt} isVisible={prompt.isVisible && !!loadedCase} />

@@ -10,6 +10,6 @@ export type RealtorExit = 'læs mere' | 'se hos mægler';
 export type SectionProps = {
   /** Until its own record has come, it holds what a list knew of it. */
   home: CaseModel;
-  onCalculateMortgage?: () => void;
+  onCalculateMortgage: () => void;
   onExitToRealtor: (exit: RealtorExit) => void;
 };

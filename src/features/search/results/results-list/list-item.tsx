@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
+import { useCalculateMortgage } from '@/features/presentation/calculate-mortgage/use-calculate-mortgage';
 import { presentationService } from '@/foundation/presentation-variant';
 import { useObservable } from '@/state/use-observable';
 import { CaseListCard } from '@/ui/ui-molecules/case-list-card/case-list-card';
@@ -11,7 +12,6 @@ import { mobileFavoritesQuery } from '../../../saved/mobile-favorites/mobile-fav
 import { mobileFavoritesService } from '../../../saved/mobile-favorites/mobile-favorites-service';
 import { CasePreviews } from '../carousels/case-previews';
 import { HighlightedCases } from '../carousels/highlighted-cases';
-import { useCalculateMortgage } from '../slots/use-calculate-mortgage';
 import { LIST_WIDTH } from './list-width';
 import { showComingSoon } from './show-coming-soon';
 
@@ -55,7 +55,7 @@ const HomeForSale = memo(function HomeForSale({ home }: { home: CaseItem }) {
       style={styles.card}
       onPress={(caseID) => navigate('PresentationOnMarketAddress', { caseID })}
       onToggleFavorite={() => mobileFavoritesService.toggleCase(home, false)}
-      onCalcMortgage={handleOpenCalcMortgage && (() => handleOpenCalcMortgage(home))}
+      onCalcMortgage={() => handleOpenCalcMortgage(home)}
     />
   );
 });

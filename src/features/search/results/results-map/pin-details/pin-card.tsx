@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useCalculateMortgage } from '@/features/presentation/calculate-mortgage/use-calculate-mortgage';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { useObservable } from '@/state/use-observable';
 import { AddressListCard } from '@/ui/ui-molecules/address-list-card/address-list-card';
@@ -8,7 +9,6 @@ import { SPACING } from '@/ui-assets/spacing';
 import { mobileFavoritesQuery } from '../../../../saved/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '../../../../saved/mobile-favorites/mobile-favorites-service';
 import type { MapPinDetail } from '../../../mobile-search/mobile-search-state';
-import { useCalculateMortgage } from '../../slots/use-calculate-mortgage';
 import { isAddress, isCase } from './pin-kinds';
 import { usePin } from './use-pin';
 
@@ -42,7 +42,7 @@ export function PinCard({ pin }: { pin: MapPinDetail }) {
       isFavorite={mobileFavoritesService.isCaseFavorite(savedIDs, pin)}
       onPress={handleOpen}
       onToggleFavorite={() => mobileFavoritesService.toggleCase(pin)}
-      onCalcMortgage={handleOpenCalcMortgage && (() => handleOpenCalcMortgage(pin))}
+      onCalcMortgage={() => handleOpenCalcMortgage(pin)}
     />
   );
 }

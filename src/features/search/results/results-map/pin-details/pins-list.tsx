@@ -1,10 +1,10 @@
+import { useCalculateMortgage } from '@/features/presentation/calculate-mortgage/use-calculate-mortgage';
 import { useObservable } from '@/state/use-observable';
 import { AddressesHorizontalList } from '@/ui/ui-organisms/addresses-horizontal-list/addresses-horizontal-list';
 import { CasesHorizontalList } from '@/ui/ui-organisms/cases-horizontal-list/cases-horizontal-list';
 import { mobileFavoritesQuery } from '../../../../saved/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '../../../../saved/mobile-favorites/mobile-favorites-service';
 import type { MapPinDetail } from '../../../mobile-search/mobile-search-state';
-import { useCalculateMortgage } from '../../slots/use-calculate-mortgage';
 import { isAddress, isCase } from './pin-kinds';
 import { usePin } from './use-pin';
 

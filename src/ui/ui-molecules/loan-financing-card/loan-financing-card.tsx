@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { ArrowButton } from '@/ui/ui-atoms/arrow-button/arrow-button';
+import { DashedLine } from '@/ui/ui-atoms/dashed-line/dashed-line';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import { InfoPopoverContent } from '../popover/info-popover-content';
+import { Popover } from '../popover/popover';
+
+/** In kroner; the expense and both mortgages are for a month. */
+export type LoanFinancingCardProps = {
+  priceCash?: number;
+  perAreaPrice?: number;
+  monthlyExpense?: number;
+  grossMortgage?: number;
+  netMortgage?: number;
+  downPayment?: number;
+  onOpenMortgage?: () => void;
+};
+
+const AREA_PRICE_EXPLANATION =
+  'Beregnes som kontantpris divideret med vægtet areal eller boligareal, hvis vægtet areal ikke er beregnet.';
+
+/** What a home costs, at once and by the month. */
+export function LoanFinancingCard(props: LoanFinancingCardProps) {
+  const { priceCash, perAreaPrice, monthlyExpense, grossMortgage, netMortgage, downPayment, onOpenMortgage } =
+    props;
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <View style={styles.title}>
+          <Icon name="MonthlyCost" />
+          <Heading level={2} style={styles.titleText}>
+            Økonomi
+          </Heading>
+        </View>
+        {onOpenMortgage && <ArrowButton onPress={onOpenMortgage}>Beregn boliglån</ArrowButton>}
+      </View>
+      <View style={styles.row}>
+        <Figure label="Kontantpris" amount={priceCash} />
+        <Figure label="M² pris" amount={perAreaPrice} explanation={AREA_PRICE_EXPLANATION} />
+        <Figure label="Md. ejerudgifter" amount={monthlyExpense} />
+      </View>
+      <View style={styles.divider}>
+        <DashedLine color={COLORS.border.secondary} />
+      </View>
+      <View style={styles.row}>
+        <Figure label="Brutto pr. md" amount={grossMortgage} />
+        <Figure label="Netto pr. md" amount={netMortgage} />
+        <Figure label="Udbetaling" amount={downPayment} />
+      </View>
+    </View>
+  );
+}
+
+export default LoanFinancingCard;
+
+type FigureProps = { label: string; amount?: number; explanation?: string };
+
+function Figure({ label, amount, explanation }: FigureProps) {
+  const value = (
+    <Text style={[styles.value, explanation && styles.explained]}>
+      {`${amount ? formatNumber(amount) : '-'} kr.`}
+    </Text>
+  );
+  return (
+    <View style={styles.figure}>
+      <Text style={styles.label}>{label}</Text>
+      {explanation ? (
+        <Popover
+          label={label}
+          reach={11}
+          style={styles.anchor}
+          content={<InfoPopoverContent title={label} body={explanation} />}
+        >
+          {value}
+        </Popover>
+      ) : (
+        value
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: CORNERS.medium },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACING.xs,
+    marginBottom: SPACING.md,
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs, flexShrink: 1 },
+  titleText: { ...TYPE.lead, fontWeight: 'bold', color: COLORS.content.primary },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: SPACING.xs },
+  figure: { flexGrow: 1, flexBasis: 0 },
+  label: { ...TYPE.small, color: COLORS.content.secondary },
+  value: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
+  explained: { textDecorationLine: 'underline' },
+  anchor: { alignSelf: 'flex-start' },
+  divider: { height: 1, marginVertical: SPACING.md },
+});
