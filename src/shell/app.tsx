@@ -6,6 +6,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { promotionsService } from '../data-access/promotions/promotions-service';
 import { promotionsSessionService } from '../data-access/promotions/promotions-session-service';
 import { Favorites } from '../features/saved/mobile-favorites/favorites';
+import { SaveSearch } from '../features/search/save-search/save-search';
 import { userSearchesService } from '../features/search/user-searches/user-searches-service';
 import { AppUpdateContextProvider } from '../foundation/app-update-context';
 import { appService } from '../foundation/mobile-app-state/app-service';
@@ -58,6 +59,7 @@ export function App() {
                   <RootNavigator />
                 </SheetHost>
                 <FailAlone>
+                  <SaveSearch />
                   <Favorites />
                 </FailAlone>
                 <FailAlone>

@@ -12,6 +12,7 @@ import { promotionsStorage } from '../features/presentation/mobile-promotions/pr
 import { mobileFavoritesService } from '../features/saved/mobile-favorites/mobile-favorites-service';
 import { homeService } from '../features/search/home/home-service';
 import { mobileSearchService } from '../features/search/mobile-search/mobile-search-service';
+import { saveSearchService } from '../features/search/save-search/save-search-service';
 import { userSearchesService } from '../features/search/user-searches/user-searches-service';
 import { appService } from '../foundation/mobile-app-state/app-service';
 import { trackingService } from '../foundation/mobile-tracking/tracking-service';
@@ -29,6 +30,7 @@ import { settings } from '../settings';
 const SERVICES_AT_WORK = [
   mobileSearchService,
   userSearchesService,
+  saveSearchService,
   homeService,
   authService,
   notificationsService,

@@ -2,10 +2,16 @@ import { loadOnDevice } from '@/foundation/load-on-device';
 import type { Device } from '@/platform/device/device';
 import type { KeyValueStorage } from '@/platform/storage/storage';
 
-type Start = { origin?: string; device?: Partial<Device>; storage?: KeyValueStorage };
+type Start<More> = {
+  origin?: string;
+  device?: Partial<Device>;
+  storage?: KeyValueStorage;
+  /** Loads what else a test needs of the same start. */
+  more?: () => More;
+};
 
 /** The search as a start of the app makes it, on a phone unless told otherwise. */
-export function startSearch({ origin = '', device = {}, storage }: Start = {}) {
+export function startSearch<More = object>({ origin = '', device = {}, storage, more }: Start<More> = {}) {
   process.env.EXPO_PUBLIC_SAMPLE_BACKEND = origin;
   return loadOnDevice(device, () => {
     if (storage) require('@/platform/storage/storage').installStorage(storage);
@@ -20,6 +26,7 @@ export function startSearch({ origin = '', device = {}, storage }: Start = {}) {
       ...(require('@/data-access/user/user-store') as typeof import('@/data-access/user/user-store')),
       ...(require('@/data-access/user/users-service') as typeof import('@/data-access/user/users-service')),
       ...(require('@/foundation/mobile-toasts/toasts-store') as typeof import('@/foundation/mobile-toasts/toasts-store')),
+      ...(more?.() as More),
     };
   });
 }

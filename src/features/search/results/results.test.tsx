@@ -16,9 +16,9 @@ import * as caseFacts from '@/ui/ui-molecules/case-list-card/case-facts';
 import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import type { MobileSearchState } from '../mobile-search/mobile-search-state';
 import { mobileSearchStore } from '../mobile-search/mobile-search-store';
+import { saveSearchService } from '../save-search/save-search-service';
 import { userSearchesStore } from '../user-searches/user-searches-store';
 import { ResultsScreen } from './results-screen/results-screen';
-import { saveSearchSheet } from './slots/save-search-sheet';
 
 require('@shopify/flash-list/jestSetup');
 jest.mock(
@@ -27,15 +27,6 @@ jest.mock(
 );
 jest.mock('./slots/other-results-lists', () => ({
   OTHER_RESULTS_LISTS: { sold: require('./results-list/results-list-header').ResultsListHeader },
-}));
-jest.mock('./slots/save-search-sheet', () => ({
-  saveSearchSheet: {
-    isLargeHeaderButton$: jest.requireActual('rxjs').of(false),
-    updateLargeHeaderButtonFromScroll: jest.fn(),
-    save: jest.fn(),
-    update: jest.fn(),
-    openModal: jest.fn(),
-  },
 }));
 
 const Stack = createStackNavigator<Pick<Routes, 'SearchResults' | 'Search' | 'Login'>>();
@@ -136,6 +127,11 @@ it.each<[SearchFiltersScope, string, object]>([
 });
 
 describe('saving the search', () => {
+  beforeEach(() => {
+    for (const call of ['save', 'update', 'openModal'] as const) {
+      jest.spyOn(saveSearchService, call).mockReset().mockReturnValue();
+    }
+  });
   const pressSave = () => fireEvent.press(screen.getByLabelText(/^Gem søgning$|^Søgningen er gemt$/));
   const logIn = () =>
     userStore.update(
@@ -147,7 +143,7 @@ describe('saving the search', () => {
     show({});
     pressSave();
     expect(navigationRef.getCurrentRoute()?.name).toBe('Login');
-    expect(saveSearchSheet?.openModal).not.toHaveBeenCalled();
+    expect(saveSearchService.openModal).not.toHaveBeenCalled();
   });
 
   it('brings news as far as the user has agreed to them', () => {
@@ -156,11 +152,11 @@ describe('saving the search', () => {
     show({});
     pressSave();
     const subscribe = { email: true, pushNotification: true };
-    expect(saveSearchSheet?.save).toHaveBeenCalledWith({
+    expect(saveSearchService.save).toHaveBeenCalledWith({
       ...search,
       metadata: { name: 'Odense', subscribe },
     });
-    expect(saveSearchSheet?.openModal).toHaveBeenCalled();
+    expect(saveSearchService.openModal).toHaveBeenCalled();
   });
 
   it('edits one that is saved already', () => {
@@ -171,8 +167,8 @@ describe('saving the search', () => {
     );
     show({});
     pressSave();
-    expect(saveSearchSheet?.update).toHaveBeenCalledWith(saved);
-    expect(saveSearchSheet?.save).not.toHaveBeenCalled();
+    expect(saveSearchService.update).toHaveBeenCalledWith(saved);
+    expect(saveSearchService.save).not.toHaveBeenCalled();
   });
 });
 

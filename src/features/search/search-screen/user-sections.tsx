@@ -5,7 +5,7 @@ import { Divider } from '@/ui/ui-atoms/divider/divider';
 import { UserSearches } from '@/ui/ui-organisms/user-searches/user-searches';
 import { SPACING } from '@/ui-assets/spacing';
 import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
-import { saveUserSearch } from '../results/save-search/handle-save-search';
+import { saveUserSearch } from '../save-search/handle-save-search';
 import { userSearchesQuery } from '../user-searches/user-searches-query';
 import { userSearchesService } from '../user-searches/user-searches-service';
 import { USER_SEARCHES_TABS } from '../user-searches/user-searches-tabs';

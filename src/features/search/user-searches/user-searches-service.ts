@@ -49,6 +49,10 @@ const TRY_AGAIN = 'Prøv igen senere.';
 export class UserSearchesService {
   readonly sortSearches = sortSearches;
 
+  private readonly failedCreation$ = new Subject<string>();
+  /** Gives the id, on the device, of each search that could not be saved. */
+  readonly creationFailed$: Observable<string> = this.failedCreation$.asObservable();
+
   private readonly store$ = new Subject<void>();
   private readonly create$ = new Subject<UserSearch>();
   private readonly update$ = new Subject<UserSearch>();
@@ -243,6 +247,7 @@ export class UserSearchesService {
     this.creations.delete(searchID);
     creation?.next(savedID);
     creation?.complete();
+    if (!savedID) this.failedCreation$.next(searchID);
   }
 
   private doUpdate() {

@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { UserSearchStats } from '@/data-access/user/user-search-stats';
 import { useObservable } from '@/state/use-observable';
 import { UserSearchesSummary } from '@/ui/ui-molecules/user-searches-summary/user-searches-summary';
-import { saveUserSearch } from '../../results/save-search/handle-save-search';
-import { saveSearchSheet } from '../../results/slots/save-search-sheet';
+import { saveUserSearch } from '../../save-search/handle-save-search';
 import { userSearchesQuery } from '../../user-searches/user-searches-query';
 import { userSearchesService } from '../../user-searches/user-searches-service';
 import { USER_SEARCHES_TABS } from '../../user-searches/user-searches-tabs';
@@ -29,7 +28,7 @@ export function SearchesSummary() {
         navigate('SearchResults');
       }}
       onDelete={(search) => userSearchesService.delete(search)}
-      onFavorite={saveSearchSheet && saveUserSearch}
+      onFavorite={saveUserSearch}
       onPressSeeAll={() => navigate('Search')}
     />
   );

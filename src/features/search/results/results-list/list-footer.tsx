@@ -4,9 +4,8 @@ import { AdjustListSearchNudge } from '@/ui/ui-organisms/adjust-list-search-nudg
 import { SPACING } from '@/ui-assets/spacing';
 import { countListed } from '../../mobile-search/list-results';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
-import { handleSaveSearch } from '../save-search/handle-save-search';
+import { handleSaveSearch } from '../../save-search/handle-save-search';
 import { openFilters } from '../search-header/open-filters';
-import { saveSearchSheet } from '../slots/save-search-sheet';
 import { ListLoader } from './list-loader';
 import { SearchFailedNote } from './search-failed-note';
 
@@ -30,7 +29,7 @@ export function ListFooter() {
 
   const isWhole = count === (scope ? (totalHits?.[scope] ?? 0) : 0);
   if (!isWhole) return null;
-  const canBeSaved = !!saveSearchSheet && (scope === 'on_market' || scope === 'rent');
+  const canBeSaved = scope === 'on_market' || scope === 'rent';
   return (
     <View style={styles.end}>
       <AdjustListSearchNudge

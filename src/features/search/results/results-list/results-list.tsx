@@ -11,7 +11,7 @@ import { mobileFavoritesQuery } from '../../../saved/mobile-favorites/mobile-fav
 import { mobileFavoritesService } from '../../../saved/mobile-favorites/mobile-favorites-service';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import type { ListResults } from '../../mobile-search/mobile-search-state';
-import { saveSearchSheet } from '../slots/save-search-sheet';
+import { saveSearchService } from '../../save-search/save-search-service';
 import { type CaseItem, ListItemFC, type ListItemProps } from './list-item';
 import { toCaseModel, withFavorite } from './list-items';
 import { SearchResultsList } from './search-results-list';
@@ -70,5 +70,5 @@ function renderItem({ item, index, extraData }: Row) {
 }
 
 function reportScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-  saveSearchSheet?.updateLargeHeaderButtonFromScroll(nativeEvent.contentOffset.y);
+  saveSearchService.updateLargeHeaderButtonFromScroll(nativeEvent.contentOffset.y);
 }

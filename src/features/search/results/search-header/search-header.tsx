@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { EMPTY } from 'rxjs';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { toSearchLocationsFiltersRecord } from '@/domain/shared-utils/to-search-locations-filters-record';
 import type { ScreenProps } from '@/foundation/routes';
@@ -7,13 +6,12 @@ import { useObservable } from '@/state/use-observable';
 import { SearchInput } from '@/ui/ui-molecules/search-input/search-input';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../../mobile-search/mobile-search-service';
+import { handleSaveSearch } from '../../save-search/handle-save-search';
+import { saveSearchQuery } from '../../save-search/save-search-query';
 import { userSearchesQuery } from '../../user-searches/user-searches-query';
-import { handleSaveSearch } from '../save-search/handle-save-search';
-import { saveSearchSheet } from '../slots/save-search-sheet';
 import { openFilters } from './open-filters';
 
 const NO_TAGS: readonly SearchTag[] = [];
-const isLargeHeaderButton$ = saveSearchSheet?.isLargeHeaderButton$ ?? EMPTY;
 
 /** Tells what was searched for, and leads to changing it. */
 export function SearchHeader() {
@@ -22,8 +20,8 @@ export function SearchHeader() {
   const [filterCount] = useObservable(mobileSearchQuery.activeFiltersCount$, 0);
   const [scope] = useObservable(mobileSearchQuery.scope$);
   const [isSearchSaved] = useObservable(userSearchesQuery.isActiveSearchSaved$, false);
-  const [isLargeButton] = useObservable(isLargeHeaderButton$, false);
-  const canBeSaved = !!saveSearchSheet && (scope === 'on_market' || scope === 'rent');
+  const [isLargeButton] = useObservable(saveSearchQuery.ui.isLargeHeaderButton$, false);
+  const canBeSaved = scope === 'on_market' || scope === 'rent';
 
   return (
     <SearchInput

@@ -3,8 +3,8 @@ import { UserStatus } from '@/data-access/user/user';
 import { userStore } from '@/data-access/user/user-store';
 import type { UserSearch } from '@/domain/search/user-search';
 import { appService } from '@/foundation/mobile-app-state/app-service';
-import { userSearchesQuery } from '../../user-searches/user-searches-query';
-import { saveSearchSheet } from '../slots/save-search-sheet';
+import { userSearchesQuery } from '../user-searches/user-searches-query';
+import { saveSearchService } from './save-search-service';
 
 /** Saves the search whose results are on screen, or opens it for editing when it is saved already. */
 export function handleSaveSearch() {
@@ -19,11 +19,11 @@ export function saveUserSearch(search: UserSearch) {
     return;
   }
   if (search.isSaved) {
-    saveSearchSheet?.update(search);
+    saveSearchService.update(search);
   } else {
     const wantsNews = consent?.searches ?? false;
     const subscribe = { email: wantsNews, pushNotification: wantsNews };
-    saveSearchSheet?.save({ ...search, metadata: { ...search.metadata, subscribe } });
+    saveSearchService.save({ ...search, metadata: { ...search.metadata, subscribe } });
   }
-  saveSearchSheet?.openModal();
+  saveSearchService.openModal();
 }

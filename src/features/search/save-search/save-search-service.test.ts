@@ -1,0 +1,90 @@
+import { of, Subject, throwError } from 'rxjs';
+import { UserStatus } from '@/data-access/user/user';
+import type { UserSearch } from '@/domain/search/user-search';
+import { setProp } from '@/state/entity-store';
+import { startSearch } from '../start-search-for-tests';
+
+const odense: UserSearch = {
+  searchID: 'on the device',
+  query: { scope: 'ON_MARKET', municipalities: ['Odense'] },
+  metadata: { name: 'Odense' },
+};
+
+beforeAll(() => {
+  jest.useFakeTimers();
+  for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+});
+
+/** Signed in, and willing to hear about saved searches. */
+async function start() {
+  const app = startSearch({
+    more: () => ({
+      ...(require('./save-search-store') as typeof import('./save-search-store')),
+      ...(require('./save-search-service') as typeof import('./save-search-service')),
+    }),
+  });
+  const { usersService, userStore, userSearchesStore, saveSearchStore } = app;
+  const answer$ = new Subject<UserSearch>();
+  jest.spyOn(usersService, 'fetchSavedSearches').mockReturnValue(of([]));
+  const storeSearch = jest.spyOn(usersService, 'storeSearch').mockReturnValue(answer$);
+  const saveSearch = jest.spyOn(usersService, 'saveSearch').mockImplementation((sent) => of(sent));
+  usersService.setStatus(UserStatus.LoggedIn);
+  userStore.update(setProp('consent', { searches: true, favorites: false }));
+  await jest.advanceTimersByTimeAsync(0);
+  userSearchesStore.update(setProp('unsavedSearches', [odense]));
+  const answer = () => {
+    answer$.next({ ...odense, searchID: 'at the backend' });
+    answer$.complete();
+  };
+  return { ...app, answer, storeSearch, saveSearch, sheet: () => saveSearchStore.value };
+}
+
+it('saves a search once, with the alerts that the user agreed to, and changes it only when it is there', async () => {
+  const { saveSearchService, storeSearch, saveSearch, answer } = await start();
+  saveSearchService.save(odense);
+  saveSearchService.openModal();
+  saveSearchService.updatePushNotification(false);
+  saveSearchService.updateSearchName('Drømmen');
+  expect(storeSearch).toHaveBeenCalledTimes(1);
+  expect(storeSearch.mock.calls[0]?.[0].metadata.subscribe).toEqual({ email: true, pushNotification: true });
+  expect(saveSearch).not.toHaveBeenCalled();
+
+  answer();
+  const subscribe = { email: true, pushNotification: false };
+  expect(saveSearch.mock.calls.map(([{ searchID, metadata }]) => ({ searchID, metadata }))).toEqual([
+    { searchID: 'at the backend', metadata: { name: 'Odense', subscribe } },
+    { searchID: 'at the backend', metadata: { name: 'Drømmen', subscribe } },
+  ]);
+});
+
+it('sends nothing when the sheet opens for a saved search', async () => {
+  const { saveSearchService, storeSearch, saveSearch, sheet } = await start();
+  saveSearchService.update({ ...odense, isSaved: true });
+  saveSearchService.openModal();
+  expect(sheet()).toMatchObject({ isNew: false, isSaved: true, ui: { isModalOpen: true } });
+  expect([...storeSearch.mock.calls, ...saveSearch.mock.calls]).toEqual([]);
+});
+
+it('does not go on calling a search saved that could not be', async () => {
+  const { saveSearchService, userSearchesStore, storeSearch, sheet } = await start();
+  storeSearch.mockReturnValue(throwError(() => new Error('down')));
+  saveSearchService.openModal();
+  saveSearchService.save(odense);
+  expect(sheet()).toMatchObject({ search: undefined, ui: { isModalOpen: false } });
+  expect(userSearchesStore.value.unsavedSearches).toHaveLength(1);
+});
+
+it('lets the button above the results grow for five seconds after a scroll', async () => {
+  const { saveSearchService, sheet } = await start();
+  const isLargeAfter = (offset: number) => {
+    saveSearchService.updateLargeHeaderButtonFromScroll(offset);
+    return sheet().ui.isLargeHeaderButton;
+  };
+  expect([0, -20, Number.NaN, 15].map(isLargeAfter)).toEqual([false, false, false, true]);
+  jest.advanceTimersByTime(4000);
+  expect(isLargeAfter(400)).toBe(true);
+  jest.advanceTimersByTime(1000);
+  expect(sheet().ui.isLargeHeaderButton).toBe(false);
+  expect(isLargeAfter(500)).toBe(true);
+});

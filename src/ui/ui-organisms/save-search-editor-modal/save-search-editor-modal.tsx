@@ -1,0 +1,147 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Sheet } from '@/ui/hosts/sheet/sheet';
+import { SheetActions } from '@/ui/hosts/sheet/sheet-actions';
+import { Button } from '@/ui/ui-atoms/button/button';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { TextInput } from '@/ui/ui-atoms/text-input/text-input';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import { ConsentBox } from './consent-box';
+import { Toggle } from './toggle';
+
+export type SaveSearchEditorModalProps = {
+  isVisible: boolean;
+  /** The search was saved just now. */
+  isNew: boolean;
+  isSaved: boolean;
+  /** The user agrees to messages about saved searches. */
+  consented: boolean;
+  searchName?: string;
+  pushNotification: boolean;
+  emailNotification: boolean;
+  onClose: () => void;
+  onUpdate: (name: string) => void;
+  onDelete: () => void;
+  onPushNotificationChange?: (isOn: boolean) => void;
+  onEmailNotificationChange?: (isOn: boolean) => void;
+  onConsentChange?: (isGiven: boolean) => void;
+  onGoToSearches?: () => void;
+};
+
+/** Names a saved search and chooses how to hear of new homes. The switches count at once, the name on "Opdater". */
+export function SaveSearchEditorModal({
+  isVisible,
+  isNew,
+  isSaved,
+  consented,
+  searchName = '',
+  pushNotification,
+  emailNotification,
+  onClose,
+  onUpdate,
+  onDelete,
+  onPushNotificationChange,
+  onEmailNotificationChange,
+  onConsentChange,
+  onGoToSearches,
+}: SaveSearchEditorModalProps) {
+  const [name, setName] = useState(searchName);
+  const finish = () => {
+    if (name !== searchName) onUpdate(name);
+    onClose();
+  };
+  return (
+    <Sheet
+      isVisible={isVisible}
+      title={titleOf(isNew, isSaved)}
+      badge={isNew && <SavedBadge />}
+      onClose={onClose}
+      onBackdropPress={onClose}
+      actions={
+        <SheetActions text="Slet søgning" onPressText={onDelete}>
+          <Button variant="secondary" onPress={finish}>
+            Opdater
+          </Button>
+        </SheetActions>
+      }
+    >
+      <Text style={[styles.label, styles.first]}>Navn på søgning</Text>
+      <TextInput
+        aria-label="Navn på søgning"
+        value={name}
+        returnKeyType="done"
+        style={styles.name}
+        onChangeText={setName}
+        onSubmitEditing={finish}
+      />
+      {isNew ? (
+        <ConsentBox consented={consented} onConsentChange={onConsentChange} onGoToSearches={onGoToSearches} />
+      ) : (
+        <View style={styles.space} />
+      )}
+      <View style={styles.news}>
+        <Icon name="Notifications" size="md" style={styles.icon} />
+        <Heading level={3} style={styles.label}>
+          Få besked, når der er nyt i din søgning
+        </Heading>
+      </View>
+      <Toggle
+        label="Push i app (med det samme)"
+        value={pushNotification}
+        onChange={onPushNotificationChange}
+      />
+      <Toggle
+        label="Email (en gang dagligt)"
+        value={emailNotification}
+        onChange={onEmailNotificationChange}
+      />
+      <View style={styles.end} />
+    </Sheet>
+  );
+}
+
+export default SaveSearchEditorModal;
+
+function titleOf(isNew: boolean, isSaved: boolean) {
+  if (isNew) return 'Din søgning er gemt';
+  return isSaved ? 'Rediger din søgning' : '';
+}
+
+function SavedBadge() {
+  return (
+    <View style={styles.badge}>
+      <Icon name="Check" size="sm" style={styles.check} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: CORNERS.round,
+    backgroundColor: COLORS.bg.realEstate,
+  },
+  check: { color: COLORS.white },
+  label: { ...TYPE.lead, flexShrink: 1, fontWeight: 'bold', color: COLORS.content.primary },
+  first: { marginTop: SPACING.lg, marginBottom: SPACING.xs },
+  name: {
+    minHeight: 48,
+    paddingHorizontal: SPACING.sm,
+    borderWidth: 1,
+    borderColor: COLORS.border.subtle,
+    borderRadius: CORNERS.small,
+    fontSize: 14,
+  },
+  space: { height: 40 },
+  news: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs, marginBottom: SPACING.xs },
+  icon: { color: COLORS.content.primary },
+  end: { height: SPACING.md },
+});
