@@ -2,9 +2,14 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { of } from 'rxjs';
+import type { CasePreview } from '@/api-client/records/case-preview';
+import { defaultSearchCasesSorting } from '@/data-access/search/search-sorting';
 import { favoritesStore } from '@/data-access/user/favorites-store';
 import { UserStatus } from '@/data-access/user/user';
 import { userStore } from '@/data-access/user/user-store';
+import { createAddress } from '@/domain/domain-addresses/create-address';
+import { createCase } from '@/domain/domain-cases/create-case';
+import { sampleAddresses } from '@/domain/samples/addresses';
 import { sampleCase } from '@/domain/samples/sample-case';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
@@ -14,7 +19,7 @@ import { reset, setProp, setProps } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import * as caseFacts from '@/ui/ui-molecules/case-list-card/case-facts';
 import { mobileSearchService } from '../mobile-search/mobile-search-service';
-import type { MobileSearchState } from '../mobile-search/mobile-search-state';
+import type { ListResults, MobileSearchState } from '../mobile-search/mobile-search-state';
 import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { saveSearchService } from '../save-search/save-search-service';
 import { userSearchesStore } from '../user-searches/user-searches-store';
@@ -25,21 +30,27 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-jest.mock('./slots/other-results-lists', () => ({
-  OTHER_RESULTS_LISTS: { sold: require('./results-list/results-list-header').ResultsListHeader },
-}));
 
 const Stack = createStackNavigator<Pick<Routes, 'SearchResults' | 'Search' | 'Login'>>();
 const Nothing = () => null;
 
 const homes = [1, 2, 3].map((number) => ({ ...sampleCase, caseID: `home ${number}` }));
+const coming = {
+  previewID: 'coming',
+  address: { type: 'villa', zip: { zipCode: 5000, name: 'Odense C' } },
+} as CasePreview;
 const search = { searchID: 'recent', query: {}, metadata: { name: 'Odense' } };
 
 jest.useFakeTimers();
 jest.spyOn(console, 'log').mockImplementation();
 jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
 // Searches end at once; the tests put the results into the store.
-for (const search of ['searchListCases', 'searchListAddresses', 'searchPreviewCases'] as const) {
+for (const search of [
+  'searchListCases',
+  'searchListRentals',
+  'searchListAddresses',
+  'searchPreviewCases',
+] as const) {
   jest.spyOn(mobileSearchService, search).mockReturnValue(of(true));
 }
 
@@ -89,6 +100,36 @@ it('draws a card again only for a change of its own home or heart', () => {
   drawn.mockClear();
   change({ listResults: { on_market: [...on_market, { ...sampleCase, caseID: 'home 4' }] } });
   expect(drawn.mock.calls.map(([{ caseID }]) => caseID)).toEqual(['home 4']);
+});
+
+it.each<[SearchFiltersScope, ListResults, string[]]>([
+  ['rent', { rent: [createCase(sampleCase)] }, ['heart', 'filters', 'save search']],
+  ['sold', { sold: [createAddress(sampleAddresses.offMarket)] }, ['filters']],
+  ['preview', { preview: [coming] }, ['heart']],
+])('offers for homes of the kind "%s" what can be done with them', (scope, listResults, expected) => {
+  show({});
+  act(() => mobileSearchService.updateFilters({ scope }));
+  wait(1);
+  change({ listResults, listTotalHits: { [scope]: 1 } });
+  const offers = {
+    heart: /^Gem (?!søgning)/,
+    filters: /^Nulstil filtre/,
+    'save search': /^Gem søgning for/,
+  };
+  expect(screen.getByRole('link')).toBeOnTheScreen();
+  expect(
+    Object.entries(offers).flatMap(([offer, name]) => (screen.queryByRole('button', { name }) ? offer : [])),
+  ).toEqual(expected);
+});
+
+it('leads from homes that come soon back to those for sale', () => {
+  show({});
+  act(() => mobileSearchService.updateFilters({ scope: 'preview' }));
+  wait(1);
+  change({ listResults: { preview: [coming] }, listTotalHits: { preview: 1 } });
+  expect(screen.getByText('Denne bolig kommer snart til salg')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Tilbage' }));
+  expect(mobileSearchStore.value.filters).toMatchObject({ scope: 'on_market', ...defaultSearchCasesSorting });
 });
 
 it('takes a failed search neither for one without homes nor for that of another place', () => {

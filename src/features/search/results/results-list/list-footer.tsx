@@ -7,7 +7,7 @@ import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { handleSaveSearch } from '../../save-search/handle-save-search';
 import { openFilters } from '../search-header/open-filters';
 import { ListLoader } from './list-loader';
-import { SearchFailedNote } from './search-failed-note';
+import { LIST_MARGIN } from './list-width';
 
 /** Shows that more homes are on their way or, after the last one, how to find others. */
 export function ListFooter() {
@@ -16,18 +16,9 @@ export function ListFooter() {
   const [totalHits] = useObservable(mobileSearchQuery.listTotalHits$);
   const [scope] = useObservable(mobileSearchQuery.scope$);
   const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
-  if (isLoading) return <ListLoader />;
-  const count = countListed(results, scope);
-  // Without results the note above the list is near enough.
-  if (hasFailed && count > 0) {
-    return (
-      <View style={styles.end}>
-        <SearchFailedNote />
-      </View>
-    );
-  }
+  if (isLoading || hasFailed) return <ListLoader />;
 
-  const isWhole = count === (scope ? (totalHits?.[scope] ?? 0) : 0);
+  const isWhole = countListed(results, scope) === (scope ? (totalHits?.[scope] ?? 0) : 0);
   if (!isWhole) return null;
   const canBeSaved = scope === 'on_market' || scope === 'rent';
   return (
@@ -41,5 +32,5 @@ export function ListFooter() {
 }
 
 const styles = StyleSheet.create({
-  end: { paddingTop: SPACING.xl, paddingHorizontal: SPACING.md },
+  end: { paddingTop: SPACING.xl, paddingHorizontal: LIST_MARGIN },
 });

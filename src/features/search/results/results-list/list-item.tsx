@@ -7,12 +7,11 @@ import { useCalculateMortgage } from '@/features/presentation/calculate-mortgage
 import { presentationService } from '@/foundation/presentation-variant';
 import { useObservable } from '@/state/use-observable';
 import { CaseListCard } from '@/ui/ui-molecules/case-list-card/case-list-card';
-import { SPACING } from '@/ui-assets/spacing';
 import { mobileFavoritesQuery } from '../../../saved/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '../../../saved/mobile-favorites/mobile-favorites-service';
 import { CasePreviews } from '../carousels/case-previews';
 import { HighlightedCases } from '../carousels/highlighted-cases';
-import { LIST_WIDTH } from './list-width';
+import { LIST_MARGIN, LIST_WIDTH } from './list-width';
 import { showComingSoon } from './show-coming-soon';
 
 export type CaseItem = CaseModel & { favorite: boolean };
@@ -105,5 +104,5 @@ function ComingHomes({ groups, index }: ComingHomesProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: SPACING.md },
+  card: { paddingHorizontal: LIST_MARGIN },
 });

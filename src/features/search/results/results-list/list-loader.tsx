@@ -1,14 +1,29 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useObservable } from '@/state/use-observable';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
 import { SPACING } from '@/ui-assets/spacing';
+import { countListed } from '../../mobile-search/list-results';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
+import { LIST_MARGIN } from './list-width';
+import { SearchFailedNote } from './search-failed-note';
 
+/** Ends a list of which more is on its way, or could not be had. */
 export function ListLoader() {
   const [isLoading] = useObservable(mobileSearchQuery.loading.results$, false);
-  return isLoading && <Loader shadow={false} width={96} height={56} style={styles.loader} />;
+  const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
+  const [results] = useObservable(mobileSearchQuery.listResults$);
+  const [scope] = useObservable(mobileSearchQuery.scope$);
+  if (isLoading) return <Loader shadow={false} width={96} height={56} style={styles.loader} />;
+  // Without results the note above the list is near enough.
+  if (!hasFailed || countListed(results, scope) === 0) return null;
+  return (
+    <View style={styles.note}>
+      <SearchFailedNote />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
   loader: { alignSelf: 'center', paddingVertical: SPACING.lg },
+  note: { paddingTop: SPACING.xl, paddingHorizontal: LIST_MARGIN },
 });

@@ -10,6 +10,7 @@ import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { ResultsListSorting } from '../results-sorting/results-list-sorting';
+import { LIST_MARGIN } from './list-width';
 import { ResultListAvailablePreviews } from './result-list-available-previews';
 import { SearchFailedNote } from './search-failed-note';
 
@@ -50,7 +51,7 @@ function afterCount(filters: Partial<SearchFilters>) {
 const styles = StyleSheet.create({
   header: {
     gap: SPACING.sm,
-    paddingHorizontal: SPACING.md,
+    paddingHorizontal: LIST_MARGIN,
     paddingTop: SPACING.xs,
     paddingBottom: SPACING.md,
   },

@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { Case } from '@/api-client/records/case';
 import { groupList } from '@/domain/shared-constants/group-list';
 import {
@@ -11,9 +10,9 @@ import { mobileFavoritesQuery } from '../../../saved/mobile-favorites/mobile-fav
 import { mobileFavoritesService } from '../../../saved/mobile-favorites/mobile-favorites-service';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import type { ListResults } from '../../mobile-search/mobile-search-state';
-import { saveSearchService } from '../../save-search/save-search-service';
 import { type CaseItem, ListItemFC, type ListItemProps } from './list-item';
 import { toCaseModel, withFavorite } from './list-items';
+import { reportScroll } from './report-scroll';
 import { SearchResultsList } from './search-results-list';
 
 const NO_RESULTS: ListResults = {};
@@ -67,8 +66,4 @@ const keyOf = ({ caseID }: CaseItem) => caseID;
 
 function renderItem({ item, index, extraData }: Row) {
   return extraData ? <ListItemFC item={item} index={index} {...extraData} /> : null;
-}
-
-function reportScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-  saveSearchService.updateLargeHeaderButtonFromScroll(nativeEvent.contentOffset.y);
 }

@@ -1,5 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { Page } from '@/legacy-ui/templates/page/page';
 import { useObservable } from '@/state/use-observable';
@@ -9,16 +11,23 @@ import { FilterModal } from '../../filters/filter-modal';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 import { mobileSearchStore } from '../../mobile-search/mobile-search-store';
-import { LIST_WIDTH } from '../results-list/list-width';
+import { PreviewResultsList } from '../other-lists/preview-results-list';
+import { RentalResultsList } from '../other-lists/rental-results-list';
+import { SoldResultsList } from '../other-lists/sold-results-list';
+import { LIST_MARGIN, LIST_WIDTH } from '../results-list/list-width';
 import { ResultsList } from '../results-list/results-list';
 import { RESULTS_MAPS } from '../results-map/results-maps';
 import { ResultsViewToggler } from '../results-view-toggler/results-view-toggler';
 import { SearchHeader } from '../search-header/search-header';
-import { OTHER_RESULTS_LISTS } from '../slots/other-results-lists';
 import { chooseResultsViews } from './choose-results-views';
 import { useResultsPageView } from './use-results-page-view';
 
-const RESULTS_LISTS = { ...OTHER_RESULTS_LISTS, on_market: ResultsList };
+const RESULTS_LISTS: { [scope in SearchFiltersScope]?: ComponentType } = {
+  on_market: ResultsList,
+  rent: RentalResultsList,
+  sold: SoldResultsList,
+  preview: PreviewResultsList,
+};
 
 /** What the present search finds, as a list or on the map. It stays open below the homes that it leads to. */
 export function ResultsScreen() {
@@ -59,7 +68,7 @@ function repeatFailedSearch() {
 }
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: SPACING.md, paddingVertical: SPACING.xs },
+  header: { paddingHorizontal: LIST_MARGIN, paddingVertical: SPACING.xs },
   content: { flexDirection: 'row', justifyContent: 'center' },
   list: LIST_WIDTH ? { width: LIST_WIDTH } : { flex: 1 },
 });

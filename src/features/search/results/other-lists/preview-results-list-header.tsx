@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { useObservable } from '@/state/use-observable';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { COLORS } from '@/ui-assets/colors';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
+import { LIST_MARGIN } from '../results-list/list-width';
+import { ResultsListHeader } from '../results-list/results-list-header';
+
+export function PreviewResultsListHeader() {
+  const [count = 0] = useObservable(mobileSearchQuery.totalHits$);
+  return (
+    <>
+      {count > 0 && (
+        <Text role="heading" aria-level={2} style={styles.title}>
+          {count === 1 ? 'Denne bolig kommer snart til salg' : `Disse ${count} boliger kommer snart til salg`}
+        </Text>
+      )}
+      <ResultsListHeader />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    ...TYPE.title,
+    paddingHorizontal: LIST_MARGIN,
+    paddingTop: SPACING.md,
+    fontWeight: 'bold',
+    color: COLORS.content.primary,
+  },
+});
