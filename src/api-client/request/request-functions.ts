@@ -3,6 +3,7 @@ import type { Configuration } from './configuration';
 import { encodeFormText } from './form-encoding';
 import type { BuiltRequest, QueryRecord, RequestOptions } from './request-options';
 import { RequiredError } from './required-error';
+import { takeOutOddities } from './take-out-oddities';
 
 /** Serves API objects that are made without a configuration. */
 export const BASE_PATH = 'http://localhost';
@@ -100,9 +101,15 @@ export function createRequestFunction<Answer>(
   defaultBasePath: string,
   configuration?: Configuration,
 ) {
-  return (httpClient = defaultHttpClient, basePath = defaultBasePath): Promise<HttpResponse<Answer>> =>
-    httpClient.request<Answer>({
+  return async (
+    httpClient = defaultHttpClient,
+    basePath = defaultBasePath,
+  ): Promise<HttpResponse<Answer>> => {
+    const answer = await httpClient.request<Answer>({
       ...request.options,
       url: (configuration?.basePath || basePath) + request.url,
     });
+    takeOutOddities(answer.data, request.url.replace(/\?.*/s, ''));
+    return answer;
+  };
 }

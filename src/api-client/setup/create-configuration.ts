@@ -6,7 +6,7 @@ import { settings } from '@/settings';
 export function createConfiguration(): Configuration {
   return new Configuration({
     basePath: settings.apiBasePath,
-    baseOptions: { headers: { 'X-API-Key': settings.apiKey } },
+    baseOptions: { headers: { 'X-API-Key': settings.apiKey }, isToPortal: true },
     accessToken: fetchAccessToken,
   });
 }

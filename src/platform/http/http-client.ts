@@ -15,14 +15,16 @@ export type HttpRequest = {
   signal?: AbortSignal;
   /** In milliseconds; 0 waits for ever. */
   timeout?: number;
-  /** "text" leaves the answer as it came. */
+  /** "text" leaves the answer as it came. Without it an answer that is no JSON is a failure. */
   responseType?: 'json' | 'text';
+  /** Whether the portal's own backend is asked, without which the app can do little. */
+  isToPortal?: boolean;
 };
 
 export type HttpResponse<Data = unknown> = {
   status: number;
   headers: Record<string, string>;
-  /** Decoded JSON, or the text if it is none. Nothing for an answer without content. */
+  /** Decoded JSON. Nothing for an answer without content. */
   data: Data;
 };
 
@@ -123,11 +125,23 @@ async function exchange(request: PreparedRequest, signal: AbortSignal): Promise<
     throw failure(request, 'Network Error', 'ERR_NETWORK');
   }
   const { status } = response;
-  const data = status === 204 ? undefined : responseType === 'text' ? text : decode(text);
+  const json = responseType === 'text' ? undefined : parseJson(text);
+  const data = status === 204 ? undefined : json ? json.value : text;
   if (!response.ok) {
     throw failure(request, `Request failed with status code ${status}`, 'ERR_BAD_STATUS', { status, data });
   }
+  if (responseType !== 'text' && !json && isPage(text, method)) {
+    throw failure(request, 'A page came in place of the answer', 'ERR_BAD_ANSWER', { status, data });
+  }
   return { status, headers: Object.fromEntries(response.headers), data };
+}
+
+/**
+ * A server that is being looked after says so in a page for people, as if all were well. What has been sent may be
+ * confirmed with a word.
+ */
+function isPage(text: string, method: string) {
+  return method === 'GET' ? text !== '' : text.trimStart().startsWith('<');
 }
 
 function toBody({ method, data }: PreparedRequest) {
@@ -150,21 +164,21 @@ function toBase64(text: string) {
   return btoa(String.fromCharCode(...utf8ToBytes(text)));
 }
 
-function decode(text: string): unknown {
+function parseJson(text: string): { value: unknown } | undefined {
   try {
-    return JSON.parse(text);
+    return { value: JSON.parse(text) };
   } catch {
-    return text;
+    return undefined;
   }
 }
 
 function failure(
-  { method, url }: PreparedRequest,
+  { method, url, isToPortal }: PreparedRequest,
   message: string,
   code: string,
   response?: HttpError['response'],
 ) {
-  return new HttpError(message, code, { method, url: url.replace(/[?#].*$/s, '') }, response);
+  return new HttpError(message, code, { method, url: url.replace(/[?#].*$/s, ''), isToPortal }, response);
 }
 
 /** The one client of the app: its interceptors see every request. */

@@ -4,14 +4,17 @@ import { type NavigationRef, navigateWhenReady } from '../../mobile-app-state/wh
 
 let isListening = false;
 
-/** From the first call on, a request that finds no connection opens the page about it, and still fails. */
+/**
+ * From the first call on, a request to the portal's backend that finds no connection opens the page about it, and
+ * still fails. Somebody else's service that does not answer is no reason to leave what people look at.
+ */
 export function listenToNetwork(navigation?: NavigationRef) {
   if (isListening) return;
   isListening = true;
   httpClient.interceptors.response.use(undefined, (error) => {
     if (isConnectionLost(error)) {
       // The error itself may hold what was sent, and with it who is signed in.
-      const { method, url } = error instanceof HttpError ? error.request : {};
+      const { method, url } = error.request;
       console.log('Request timeout error:', error.message, method, url);
       // Without a connection the first requests fail before there is any screen.
       if (navigation) navigateWhenReady(navigation, 'no-internet');
@@ -20,6 +23,10 @@ export function listenToNetwork(navigation?: NavigationRef) {
   });
 }
 
-function isConnectionLost(error: unknown): error is Error {
-  return error instanceof Error && /timeout|Network Error/.test(error.message);
+function isConnectionLost(error: unknown): error is HttpError {
+  return (
+    error instanceof HttpError &&
+    /timeout|Network Error/.test(error.message) &&
+    error.request.isToPortal === true
+  );
 }

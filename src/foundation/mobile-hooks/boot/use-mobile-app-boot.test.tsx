@@ -139,13 +139,16 @@ it('opens the page about a lost connection, while the request fails as ever', as
   await pass(SPLASH_MS);
 
   fetch.mockResolvedValue(new Response('', { status: 500 }));
-  await expect(httpClient.get('https://homes.example/a')).rejects.toThrow('500');
+  await expect(httpClient.get('https://homes.example/a', { isToPortal: true })).rejects.toThrow('500');
+  fetch.mockRejectedValue(new TypeError('Failed to fetch'));
+  await expect(httpClient.get('https://valuations.example/a')).rejects.toThrow('Network Error');
   expect(navigationRef.getCurrentRoute()?.name).toBe('search');
 
-  fetch.mockRejectedValue(new TypeError('Failed to fetch'));
   const headers = { authorization: 'Bearer secret' };
   await act(() =>
-    expect(httpClient.get('https://homes.example/a', { headers })).rejects.toThrow('Network Error'),
+    expect(httpClient.get('https://homes.example/a', { headers, isToPortal: true })).rejects.toThrow(
+      'Network Error',
+    ),
   );
   expect(navigationRef.getCurrentRoute()?.name).toBe('no-internet');
   expect(JSON.stringify(jest.mocked(console.log).mock.calls)).not.toContain('secret');

@@ -1,0 +1,95 @@
+/**
+ * What the fields of the backend's records hold. A name means the same in all of them, so one table serves every
+ * answer. The few names that mean two things are left out, and so may hold anything.
+ */
+const NAMES_BY_KIND = {
+  number: `
+    allocation amount areaMax areaMin associationDebt auctionNumber averagePlacePrice averageSalesDiscount
+    averageTimeOnMarket averageWeightedArea basementArea basementAreaMax basementAreaMin basis busStop
+    businessArea casePreviews combinedArea costMax costMin count countryAverage day days depositMax
+    depositMin difference distance downPayment downPaymentRate duration durationMonthsMax
+    durationMonthsMin externalId floorMax floorMin grossFinancing grossMortgage height highestBid
+    homesForSale housingArea incomeTax landValueTax lastPriceDropAtMax lastRegistrationPrice lat
+    latestValuation levelsMax levelsMin livingArea lon lotArea lotAreaMax lotAreaMin lotValue maxPrice
+    maxRentalMonth month monthlyExpense monthlyExpenseMax monthlyExpenseMin municipalityAverage
+    municipalityCode netFinancing netMortgage newCases newNotificationsAmount numberOfBaths
+    numberOfBuildingsWithKitchen numberOfEmployees numberOfFloors numberOfKitchens numberOfRealtors
+    numberOfRooms numberOfRoomsMax numberOfRoomsMin numberOfSchools numberOfToilets originalPrice
+    otherArea overallIndicatorResponse pageViews paymentFinancing perAreaPrice percentage population
+    prepaidRent presaleAmount price priceCash priceChangePercentage priceMax priceMin principalGPA
+    propertyNumber propertyValue provinceAverage rank referralCount registeredPrice rentMax rentMin
+    salesPercentage score soldMonthsBack target technicalPrice timeOnMarketMax timeOnMarketMin totalArea
+    totalClickCount totalFavourites totalHits trainStation type2 type3 unitPrice unspecifiedArea utilities
+    week weightedArea width yearBuilt yearBuiltFrom yearBuiltTo yearRenovated yearSoldFrom yearSoldTo
+    zipCode`,
+  string: `
+    adLabelColor addressID addressType advisorLinkLabel advisorLinkUrl asNumber bannerID bannerText
+    bannerTextColor bathAccess buildingName buildingNumber buttonBgColor buttonText buttonTxtColor
+    cadastreNumber caseID caseUrl cityName content counsellingLinkLabel courtCaseUrl createdAt date
+    description descriptionBody descriptionTitle destinationUrl displayOn distinction door energyLabel
+    energyLabelCurrent energyLabelRecommended evidenceLevel externalWallMaterial fax floor folderID from
+    heatingInstallation homeownersAssociationCode houseNumber href imageDesktopUrl imageLogoUrl
+    imageMobileUrl imageTabletUrl imageVideoUrl improvementCase interactionSource interactionType
+    kitchenAccess label loanDescription locationName locationType mimeType municipalityUrl name note
+    notificationID phone phoneNumber phoneOpeningHours placeName plandataUrl precision previewID
+    promoterID promotionID propertyType providerCaseID radonInMunicipality realtorBranchID realtorID
+    realtorId realtorName redirectLinkLabel referralUrl registrationID roadName roofingMaterial
+    savedSearchID savedSearchName scope searchID secondaryAddressType secondaryDescription serialID
+    sessionID signUpUrl slug sortBy source sparEnergiLink state statstidende status step
+    supplementaryExternalWallMaterial supplementaryHeating supplementaryHeatingUtility
+    supplementaryRoofingMaterial text title to toiletAccess token type url userPointOfInterestID
+    valuationDate waterHardness`,
+  boolean: `
+    allowNewValuationInfo associationOfDanishRealtorsMember balcony buttonShow elevator filterBasement
+    filterOpenHouse filterPriceDecrease hasBalcony hasElevator hasTerrace highlighted isAdvertisement
+    isPublic isSaved mortgageMaxed openInNewTab petsAllowed preSale preferred pushNotification
+    rightOfFirstRefusal showHtml signUp sortAscending terrace`,
+  list: `
+    BBR additionalCityNames addressIDs addressTypes addresses bfeNumbers buildings cases center cities
+    customAreas energyLabels events favoriteAddresses features floorPlanImages imageSources images
+    municipalities placeNames places previewIDs previews provinces questions realtors registrations roads
+    savedSearches soilPollution zipCodes`,
+  record: `
+    _links address auction broadcast burglaryRisk buyer consent contactInformation cooperative court
+    defaultImage detailedInformation distanceToNearbyLocations downloads energyLabelImprovement
+    foreclosure geometry image limits localConditions localPlan location logoUrl metadata
+    nextOpenHouse place polygon preview query rating ratings realEstate realtor
+    realtorBranch referrals rental requester road seller
+    statistics subscribe trafficSummary views zip`,
+};
+
+export type FieldKind = keyof typeof NAMES_BY_KIND;
+
+export const FIELD_KINDS: ReadonlyMap<string, FieldKind> = new Map(
+  Object.entries(NAMES_BY_KIND).flatMap(([kind, names]) =>
+    names
+      .trim()
+      .split(/\s+/)
+      .map((name) => [name, kind as FieldKind] as const),
+  ),
+);
+
+/** Without these fields a record of this name is of no use to anybody. */
+export const NEEDS_OF_RECORD: Readonly<Record<string, readonly string[]>> = {
+  coordinates: ['lat', 'lon'],
+  location: ['lat', 'lon'],
+  size: ['width', 'height'],
+  image: ['imageSources'],
+  defaultImage: ['imageSources'],
+  preview: ['previewID', 'address'],
+  nextOpenHouse: ['date'],
+};
+
+/** The same for the entries of a list. */
+export const NEEDS_OF_ENTRY: Readonly<Record<string, readonly string[]>> = {
+  cases: ['caseID'],
+  addresses: ['addressID'],
+  previews: ['previewID', 'address'],
+  images: ['imageSources'],
+  floorPlanImages: ['imageSources'],
+  imageSources: ['url', 'size'],
+  favoriteAddresses: ['address', 'events'],
+  savedSearches: ['savedSearchID'],
+  searches: ['searchID', 'query'],
+  promotions: ['promotionID'],
+};

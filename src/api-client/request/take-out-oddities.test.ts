@@ -1,0 +1,52 @@
+import { takeOutOddities } from './take-out-oddities';
+
+const warn = jest.spyOn(console, 'warn').mockImplementation();
+beforeEach(() => warn.mockClear());
+
+const picture = { imageSources: [{ url: '/a.jpeg', size: { width: 100, height: 80 } }] };
+const home = (fields: object) => ({ caseID: '7', addressType: 'villa', priceCash: 100, ...fields });
+
+it.each<[string, object, object]>([
+  [
+    'a picture without a size',
+    { images: [{ imageSources: [{ url: '/b' }] }, picture] },
+    { images: [{ imageSources: [] }, picture] },
+  ],
+  ['a picture without sources', { images: [{}, null, picture], defaultImage: {} }, { images: [picture] }],
+  ['a place without a longitude', { coordinates: { lat: 55 } }, {}],
+  ['a place in texts', { coordinates: { lat: '55.5', lon: ' ' } }, {}],
+  [
+    'fields of another kind',
+    { priceCash: { amount: 1 }, images: 'none', address: [], descriptionTitle: true },
+    { priceCash: undefined },
+  ],
+  [
+    'a number as a text and a text as a number',
+    { priceCash: '0', address: { houseNumber: 12 } },
+    { priceCash: 0, address: { houseNumber: '12' } },
+  ],
+])('leaves %s out of its home', (_, given, kept) => {
+  const answer = { cases: [home(given)] };
+  takeOutOddities(answer, '/search');
+  expect(answer).toEqual({ cases: [home(kept)] });
+});
+
+it('leaves an odd home out of its list, says so once, and keeps the others', () => {
+  const answer = {
+    cases: [home({}), { addressType: 'villa' }, null, 'home', home({ images: [{}] })],
+    totalHits: 5,
+  };
+  takeOutOddities(answer, '/search/list/cases');
+  expect(answer).toEqual({ cases: [home({}), home({ images: [] })], totalHits: 5 });
+  expect(warn.mock.calls).toEqual([
+    ['Left out of the answer to /search/list/cases: cases[1], cases[2], cases[3], cases[4].images[0]'],
+  ]);
+});
+
+it('keeps a drawn area, whose coordinates are numbers', () => {
+  const query = { polygon: { features: [{ geometry: { type: 'Point', coordinates: [10, 55] } }] } };
+  const answer = { searches: [{ searchID: 'a', query }] };
+  takeOutOddities(answer, '/user/searches');
+  expect(answer).toEqual({ searches: [{ searchID: 'a', query }] });
+  expect(warn).not.toHaveBeenCalled();
+});

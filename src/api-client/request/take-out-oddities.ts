@@ -1,0 +1,73 @@
+import {
+  FIELD_KINDS,
+  type FieldKind,
+  NEEDS_OF_ENTRY,
+  NEEDS_OF_RECORD,
+} from '@/api-client/records/field-kinds';
+
+/**
+ * Takes out of an answer what can't be used: fields that hold something else than they should, and records without
+ * what they need. So an odd picture leaves its home, and an odd home its list, and the rest stays as it is. Says so
+ * in one line.
+ */
+export function takeOutOddities(answer: unknown, source: string): void {
+  const taken: string[] = [];
+  read(answer, '', '', taken);
+  if (taken.length > 0) console.warn(`Left out of the answer to ${source}: ${taken.join(', ')}`);
+}
+
+/** Gives nothing for a value that can't be used. */
+function read(value: unknown, name: string, path: string, taken: string[]): unknown {
+  const kind = FIELD_KINDS.get(name);
+  if (Array.isArray(value)) {
+    if (kind && kind !== 'list') return undefined;
+    readEntries(value, name, path, taken);
+    return value;
+  }
+  if (isRecord(value)) {
+    if (kind && kind !== 'record') return undefined;
+    readFields(value, path, taken);
+    return hasAll(value, NEEDS_OF_RECORD[name]) ? value : undefined;
+  }
+  if (!kind || typeof value === kind) return value;
+  return convert(value, kind);
+}
+
+function readEntries(list: unknown[], name: string, path: string, taken: string[]) {
+  const needs = NEEDS_OF_ENTRY[name];
+  const usable = list.filter((entry, index) => {
+    const entryPath = `${path}[${index}]`;
+    if (isRecord(entry)) readFields(entry, entryPath, taken);
+    const isUsable = isRecord(entry) ? hasAll(entry, needs) : !needs && entry !== null;
+    if (!isUsable) taken.push(entryPath);
+    return isUsable;
+  });
+  if (usable.length < list.length) list.splice(0, list.length, ...usable);
+}
+
+function readFields(record: Record<string, unknown>, path: string, taken: string[]) {
+  for (const [name, value] of Object.entries(record)) {
+    if (value === null) continue;
+    const fieldPath = path ? `${path}.${name}` : name;
+    const usable = read(value, name, fieldPath, taken);
+    if (usable === value) continue;
+    record[name] = usable;
+    if (usable === undefined) taken.push(fieldPath);
+  }
+}
+
+/** A number may come as a text, and a text as a number. */
+function convert(value: unknown, kind: FieldKind) {
+  if (kind === 'string' && typeof value === 'number') return String(value);
+  if (kind !== 'number' || typeof value !== 'string' || value.trim() === '') return undefined;
+  const number = Number(value);
+  return Number.isFinite(number) ? number : undefined;
+}
+
+function hasAll(record: Record<string, unknown>, needs: readonly string[] = []) {
+  return needs.every((field) => record[field] !== undefined && record[field] !== null);
+}
+
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
