@@ -22,6 +22,7 @@ export { Buttons } from './map-draw/buttons';
 export { Guide } from './map-draw/guide';
 export { Layer } from './map-draw/layer';
 export { MapDraw } from './map-draw/map-draw';
+export { MarketOverviewSection } from './market-overview-section/market-overview-section';
 export { RemoveAllNotificationsModal } from './remove-all-notifications-modal/remove-all-notifications-modal';
 export { SchoolsNearbyPresentation } from './schools-nearby-presentation/schools-nearby-presentation';
 export { SearchBar } from './search-bar/search-bar';

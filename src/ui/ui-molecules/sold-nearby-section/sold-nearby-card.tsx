@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatAddressNoCity } from '@/domain/shared-formatters/format-address';
 import { formatAddressType } from '@/domain/shared-formatters/format-address-type';
 import { formatDate } from '@/domain/shared-formatters/format-date';
-import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -23,7 +23,7 @@ export function SoldNearbyCard({ sale, onPressAddress }: SoldNearbyCardProps) {
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
-        <Text style={styles.price}>{formatNumber(registration.amount ?? 0)} kr.</Text>
+        <Text style={styles.price}>{formatKroner(registration.amount ?? 0)}</Text>
         <View style={styles.attributes}>
           <AddressPerPriceArea perAreaPrice={registration.perAreaPrice} />
           {addressType && <Text style={styles.attribute}> · {formatAddressType(addressType)}</Text>}
@@ -45,7 +45,7 @@ export function SoldNearbyCard({ sale, onPressAddress }: SoldNearbyCardProps) {
 }
 
 function AddressPerPriceArea({ perAreaPrice }: { perAreaPrice?: number }) {
-  if (perAreaPrice) return <Text style={styles.attribute}>{formatNumber(perAreaPrice)} kr./m²</Text>;
+  if (perAreaPrice) return <Text style={styles.attribute}>{formatKroner(perAreaPrice, 'kr./m²')}</Text>;
   return (
     <Popover label="Kr./m²" reach={12} content={<SoldNearbyPopoverContent />}>
       <Text style={[styles.attribute, styles.underlined]}>- kr./m²</Text>

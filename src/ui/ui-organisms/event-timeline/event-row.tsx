@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AddressTimelineEventTypeEnum } from '@/api-client/enums';
 import type { AddressTimelineEvent } from '@/domain/domain-address-timeline/create-address-timeline';
 import { formatDate } from '@/domain/shared-formatters/format-date';
-import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -37,7 +37,7 @@ export function EventRow({ event: { at, type, label, price } }: { event: Address
         <Text numberOfLines={1} style={styles.label}>
           {label}
         </Text>
-        {!!price && <Text style={styles.price}>{formatNumber(price)} kr.</Text>}
+        {!!price && <Text style={styles.price}>{formatKroner(price)}</Text>}
       </View>
     </View>
   );

@@ -1,6 +1,6 @@
+import { MarketOverview } from '../../market-overview/market-overview';
 import type { SectionProps } from './section';
 
-/** Sets the home against others in its area. */
-export function MarketComparison(_: SectionProps) {
-  return null;
+export function MarketComparison({ home }: SectionProps) {
+  return <MarketOverview home={home} />;
 }

@@ -27,7 +27,7 @@ export const SECTIONS: readonly PageSectionEntry<SectionProps>[] = [
   { name: 'financing', Section: Financing },
   { name: 'sponsored-content', Section: SponsoredContent },
   { name: 'price-history', Section: PriceHistory, room: 420, seenAs: 'previous prices' },
-  { name: 'market-comparison', Section: MarketComparison },
+  { name: 'market-comparison', Section: MarketComparison, room: 640 },
   { name: 'sold-nearby', Section: SoldNearby, room: 550 },
   { name: 'schools-nearby', Section: SchoolsNearby, room: 560 },
   { name: 'visit-statistics', Section: VisitStatistics, room: 340, seenAs: 'market stats' },
