@@ -132,6 +132,15 @@ it('leads from homes that come soon back to those for sale', () => {
   expect(mobileSearchStore.value.filters).toMatchObject({ scope: 'on_market', ...defaultSearchCasesSorting });
 });
 
+it('says that it searches when a failed search is tried again after one without homes', () => {
+  show({ listResults: { on_market: [] }, listTotalHits: { on_market: 0 } });
+  wait(700);
+  change({ hasSearchFailed: true });
+  expect(screen.getByText('Vi kunne ikke hente boligerne')).toBeOnTheScreen();
+  change({ hasSearchFailed: false, loading: { ...mobileSearchStore.value.loading, results: true } });
+  expect(screen.getByText('Søger..')).toBeOnTheScreen();
+});
+
 it('takes a failed search neither for one without homes nor for that of another place', () => {
   show({ listResults: { on_market: homes }, isListElsewhere: true, hasSearchFailed: true });
   expect(screen.queryAllByRole('link')).toEqual([]);

@@ -1,6 +1,7 @@
+import type { ReactNode } from 'react';
 import { IllustratedIntroduction } from '../illustrated-introduction/illustrated-introduction';
 
-export function ResultsListEmpty() {
+export function ResultsListEmpty({ children }: { children?: ReactNode }) {
   return (
     <IllustratedIntroduction
       illustration="ResultsListEmpty"
@@ -8,7 +9,9 @@ export function ResultsListEmpty() {
       height={142}
       title="Vi fandt desværre ingen boliger"
       text="Der er ingen boliger i søgningen. Prøv at justere kriterierne"
-    />
+    >
+      {children}
+    </IllustratedIntroduction>
   );
 }
 

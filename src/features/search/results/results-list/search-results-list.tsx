@@ -1,16 +1,18 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
+import type { ComponentType } from 'react';
 import { useObservable } from '@/state/use-observable';
-import { ResultsListEmpty } from '@/ui/ui-molecules/results-list-empty/results-list-empty';
 import { ListFrame } from '@/ui/ui-organisms/list-frame/list-frame';
 import { listState } from '@/ui/ui-organisms/list-frame/list-state';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 import { ListFooter } from './list-footer';
+import { NothingFound } from './nothing-found';
 import { ResultsListHeader } from './results-list-header';
 import { useFlatListScrollResetter } from './use-flat-list-scroll-resetter';
 import { useRestingState } from './use-resting-state';
 
-type SearchResultsListProps<Home> = Omit<FlashListProps<Home>, 'data'> & {
+type SearchResultsListProps<Home> = Omit<FlashListProps<Home>, 'data' | 'ListFooterComponent'> & {
+  ListFooterComponent?: ComponentType;
   /** The same ones as long as they don't change. */
   homes?: readonly Home[];
   /** How long a search must have found nothing before the list says so. */
@@ -21,6 +23,7 @@ type SearchResultsListProps<Home> = Omit<FlashListProps<Home>, 'data'> & {
 export function SearchResultsList<Home>({
   homes = NO_HOMES,
   restMs = 0,
+  ListFooterComponent = ListFooter,
   ...list
 }: SearchResultsListProps<Home>) {
   const ref = useFlatListScrollResetter<FlashListRef<Home>>();
@@ -38,9 +41,9 @@ export function SearchResultsList<Home>({
       state={state}
       rows={homes}
       failedTitle="Vi kunne ikke hente boligerne"
-      empty={<ResultsListEmpty />}
+      empty={<NothingFound Footer={ListFooterComponent} />}
       ListHeaderComponent={ResultsListHeader}
-      ListFooterComponent={ListFooter}
+      ListFooterComponent={ListFooterComponent}
       {...list}
       onTryAgain={searchAgain}
       onGrow={fetchMoreResults}

@@ -8,6 +8,8 @@ import type { ListState } from '@/ui/ui-organisms/list-frame/list-state';
 export function useRestingState(state: ListState, isLoading: boolean, restMs: number): ListState {
   const [isEmpty, setIsEmpty] = useState(false);
   useEffect(() => {
+    // A further try says that it searches, whatever the search before the failure found.
+    if (state === 'failed') setIsEmpty(false);
     if (isLoading || state === 'failed') return;
     const timer = setTimeout(() => setIsEmpty(state === 'empty'), restMs);
     return () => clearTimeout(timer);
