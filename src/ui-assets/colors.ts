@@ -43,3 +43,6 @@ export const COLORS = {
   },
   theme: { ...designPalette, primary: designPalette.red },
 } as const;
+
+/** For grey text. The lighter greys of the table are for lines and icons, and for a few texts that are meant so pale. */
+export const QUIET_TEXT = designPalette.content.tertiary;

@@ -2,7 +2,7 @@ import { type Ref, useState } from 'react';
 import { type TextInput as PlatformTextInput, StyleSheet, type TextInputProps, View } from 'react-native';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { TextInput } from '@/ui/ui-atoms/text-input/text-input';
-import { COLORS } from '@/ui-assets/colors';
+import { COLORS, QUIET_TEXT } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
 import { LOGIN_TEXT } from './login-text';
@@ -15,7 +15,7 @@ export function AuthTextInput({ error, style, onFocus, onBlur, ...rest }: AuthTe
     <View>
       <View style={[styles.box, isFocused && styles.focused, !!error && styles.wrong]}>
         <TextInput
-          placeholderTextColor={COLORS.content.tertiary}
+          placeholderTextColor={QUIET_TEXT}
           {...rest}
           style={[styles.input, style]}
           onFocus={(event) => {

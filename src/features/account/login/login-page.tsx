@@ -28,7 +28,11 @@ export function LoginPage({ children, action, disableGoBack, centred = false }: 
         <Page.Header>
           <AuthHeader disableGoBack={disableGoBack} />
         </Page.Header>
-        <Page.Content style={styles.content}>
+        <Page.Content
+          style={[styles.content, isTablet && styles.tabletContent]}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={keyboard.dismiss}
+        >
           <View style={isTablet ? styles.tabletColumn : styles.page}>
             <ScrollView
               keyboardShouldPersistTaps="handled"
@@ -36,15 +40,7 @@ export function LoginPage({ children, action, disableGoBack, centred = false }: 
             >
               {children}
             </ScrollView>
-            {action && (
-              <View
-                style={[styles.action, { paddingBottom }]}
-                onStartShouldSetResponder={() => true}
-                onResponderRelease={keyboard.dismiss}
-              >
-                {action}
-              </View>
-            )}
+            {action && <View style={[styles.action, { paddingBottom }]}>{action}</View>}
           </View>
         </Page.Content>
       </Page.Container>
@@ -55,8 +51,9 @@ export function LoginPage({ children, action, disableGoBack, centred = false }: 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { backgroundColor: COLORS.white },
+  tabletContent: { justifyContent: 'center' },
   // The action stays near the fields that it belongs to.
-  tabletColumn: { flex: 1, alignSelf: 'center', width: 494, maxHeight: 576, paddingTop: SPACING.xxl },
+  tabletColumn: { flexShrink: 1, alignSelf: 'center', width: 494 },
   body: { paddingHorizontal: SPACING.lg, paddingTop: SPACING.lg, paddingBottom: SPACING.md },
   centred: { flexGrow: 1, justifyContent: 'center', paddingBottom: SPACING.xxl },
   action: { paddingHorizontal: SPACING.lg, paddingTop: SPACING.xs },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
-import { COLORS } from '@/ui-assets/colors';
+import { QUIET_TEXT } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import { AuthTextInput, type AuthTextInputProps } from './auth-text-input';
@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: SPACING.md,
   },
-  toggleText: { ...TYPE.body, color: COLORS.content.tertiary },
+  toggleText: { ...TYPE.body, color: QUIET_TEXT },
 });

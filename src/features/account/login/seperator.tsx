@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/ui-atoms/text/text';
-import { COLORS } from '@/ui-assets/colors';
+import { COLORS, QUIET_TEXT } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 
@@ -17,5 +17,5 @@ export function Seperator() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md, marginVertical: SPACING.lg },
   line: { flex: 1, height: 1, backgroundColor: COLORS.border.greys10 },
-  text: { ...TYPE.small, color: COLORS.content.tertiary },
+  text: { ...TYPE.small, color: QUIET_TEXT },
 });

@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { MobileUiButton } from '@/legacy-ui/atoms/mobile-ui-button/mobile-ui-button';
-import { colors } from '@/legacy-ui/tokens/colors';
+import { COLORS } from '@/ui-assets/colors';
 import { PlainPage } from '../plain-page';
 
 type ErrorPageProps = {
@@ -10,20 +8,14 @@ type ErrorPageProps = {
   children?: ReactNode;
 };
 
-export function ErrorPage({ onTryAgain, children }: ErrorPageProps) {
+export function ErrorPage(ways: ErrorPageProps) {
   return (
     <PlainPage
       icon="info_small"
-      iconStyle={{ color: colors.red }}
+      iconStyle={{ color: COLORS.red.primary }}
       title="Hov, noget gik galt"
       text="Der skete desværre en fejl."
-    >
-      <MobileUiButton title="Prøv igen" style={styles.button} onPress={onTryAgain} />
-      {children}
-    </PlainPage>
+      {...ways}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  button: { width: 255, maxWidth: '100%' },
-});

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useMobileNetInfo } from '@/foundation/mobile-hooks/boot/use-mobile-net-info';
 import type { ScreenProps } from '@/foundation/routes';
-import { MobileUiButton } from '@/legacy-ui/atoms/mobile-ui-button/mobile-ui-button';
 import { MobileUiText } from '@/legacy-ui/atoms/mobile-ui-text/mobile-ui-text';
 import { Pressable } from '@/legacy-ui/atoms/pressable/pressable';
 import { locale } from '@/legacy-ui/locale/da';
@@ -16,14 +15,18 @@ import { PlainPage } from '../plain-page';
 /** Opens when a request finds no way out. If there still is none, the next request opens it again. */
 export function NoInternet({ navigation }: ScreenProps<'no-internet'>) {
   const { tryInternet } = useMobileNetInfo();
-  const { lostConnection, body, tryAgain, turnOnWifi } = locale.noInternet;
+  const { lostConnection, body, turnOnWifi } = locale.noInternet;
 
   // Only trying again leads out.
   useEffect(() => backButton.onPress(() => true), []);
 
   return (
-    <PlainPage icon="no_connection" title={lostConnection} text={body}>
-      <MobileUiButton title={tryAgain} style={styles.button} onPress={() => tryInternet(navigation.goBack)} />
+    <PlainPage
+      icon="no_connection"
+      title={lostConnection}
+      text={body}
+      onTryAgain={() => tryInternet(navigation.goBack)}
+    >
       <Pressable style={styles.link} onPress={openWifiSettings}>
         <MobileUiText color={colors.red}>{turnOnWifi}</MobileUiText>
       </Pressable>
@@ -40,6 +43,5 @@ async function openWifiSettings() {
 }
 
 const styles = StyleSheet.create({
-  button: { width: '80%', maxWidth: 250 },
   link: { justifyContent: 'center', minHeight: TOUCH_TARGET },
 });

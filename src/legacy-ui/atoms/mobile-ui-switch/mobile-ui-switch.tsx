@@ -1,5 +1,7 @@
-import { Switch } from 'react-native';
+import { StyleSheet, Switch, View } from 'react-native';
 import { device } from '@/platform/device/device';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
 import { colors } from '../../tokens/colors';
 
 export type MobileUiSwitchProps = {
@@ -20,15 +22,27 @@ export function MobileUiSwitch({
   onValueChange,
 }: MobileUiSwitchProps) {
   return (
-    <Switch
-      {...BROWSER_LOOK}
-      aria-label={label}
-      value={active}
-      disabled={disabled}
-      thumbColor={active ? colors.brightGreen : colors.lightGray}
-      trackColor={{ true: colors.lightGreen, false: colors.lightGray }}
-      style={{ transform: [{ scale: device.os === 'ios' ? 0.9 : 1.3 }] }}
-      onValueChange={() => onValueChange?.(!active)}
-    />
+    <View style={[styles.frame, !active && styles.off]}>
+      <Switch
+        {...BROWSER_LOOK}
+        aria-label={label}
+        value={active}
+        disabled={disabled}
+        thumbColor={active ? colors.brightGreen : colors.lightGray}
+        trackColor={{ true: colors.lightGreen, false: colors.lightGray }}
+        onValueChange={() => onValueChange?.(!active)}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  frame: {
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: CORNERS.round,
+    transform: [{ scale: device.os === 'ios' ? 0.9 : 1.3 }],
+  },
+  // Its own greys are too pale to be seen on the grounds where it stands.
+  off: { borderColor: COLORS.border.secondary },
+});

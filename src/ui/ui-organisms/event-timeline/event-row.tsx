@@ -4,7 +4,7 @@ import type { AddressTimelineEvent } from '@/domain/domain-address-timeline/crea
 import { formatDate } from '@/domain/shared-formatters/format-date';
 import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { Text } from '@/ui/ui-atoms/text/text';
-import { COLORS } from '@/ui-assets/colors';
+import { COLORS, QUIET_TEXT } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.content.primary,
   },
   year: { ...TYPE.body, flex: 1, fontWeight: 'bold', color: COLORS.content.primary },
-  month: { ...TYPE.small, fontWeight: 'normal', color: COLORS.content.tertiary },
+  month: { ...TYPE.small, fontWeight: 'normal', color: QUIET_TEXT },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

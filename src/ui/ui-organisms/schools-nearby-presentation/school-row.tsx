@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatDistance } from '@/domain/shared-formatters/format-distance';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
-import { COLORS } from '@/ui-assets/colors';
+import { COLORS, QUIET_TEXT } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import type { School } from './schools-nearby';
@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
   name: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
   facts: { flexDirection: 'row', gap: SPACING.sm },
   fact: { flex: 1 },
-  label: { ...TYPE.small, color: COLORS.content.tertiary },
+  label: { ...TYPE.small, color: QUIET_TEXT },
   value: { ...TYPE.body, color: COLORS.content.primary },
 });

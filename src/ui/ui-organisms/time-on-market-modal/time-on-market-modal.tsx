@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Sheet } from '@/ui/hosts/sheet/sheet';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { Text } from '@/ui/ui-atoms/text/text';
-import { COLORS } from '@/ui-assets/colors';
+import { COLORS, QUIET_TEXT } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   label: { ...TYPE.body, flexShrink: 1, color: COLORS.content.primary },
   days: { ...TYPE.body, color: COLORS.content.primary },
   bold: { fontWeight: 'bold' },
-  note: { ...TYPE.small, paddingBottom: SPACING.lg, color: COLORS.content.tertiary },
+  note: { ...TYPE.small, paddingBottom: SPACING.lg, color: QUIET_TEXT },
 });
