@@ -1,10 +1,15 @@
 import { backButton } from '../back-button/back-button';
 import type { Alert, AlertButton } from './alert';
 
-const DIALOG_STYLE =
-  'max-width: 320px; padding: 24px; border: 0; border-radius: 16px; font: 16px/24px system-ui; color: #222;';
-const BUTTON_STYLE =
-  'min-height: 44px; padding: 0 12px; border: 0; background: none; font: inherit; font-weight: 600; cursor: pointer;';
+// Like the app's own dialogs. Their colours and sizes lie in a layer above this one.
+const DIALOG_STYLE = `
+  box-sizing: border-box; width: 328px; max-width: calc(100% - 48px); padding: 24px; border: 0; border-radius: 16px;
+  font: 14px/22px DedoSans-Regular; color: #3d3d3d; overflow-wrap: anywhere;
+  box-shadow: 0 0 0 100vmax rgba(0, 0, 0, 0.45);`;
+const TITLE_STYLE = 'display: block; margin-bottom: 8px; font: 20px/28px DedoSans-Bold; color: #060d42;';
+const BUTTON_STYLE = `
+  min-height: 44px; padding: 0 12px; border: 0; background: none; font: 14px/22px DedoSans-Bold; color: #060d42;
+  cursor: pointer;`;
 
 /** The browser's own alert knows no buttons but its own, so this is a dialog with the same manners. */
 export const browserAlert: Alert = (title, message, buttons = [{ text: 'OK' }], options = {}) => {
@@ -34,7 +39,7 @@ export const browserAlert: Alert = (title, message, buttons = [{ text: 'OK' }], 
   row.append(...buttons.map((button) => createButton(button, close)));
   const content = element('div', '');
   content.append(
-    element('strong', 'display: block; margin-bottom: 8px;', title),
+    element('strong', TITLE_STYLE, title),
     element('span', 'white-space: pre-line;', message),
     row,
   );

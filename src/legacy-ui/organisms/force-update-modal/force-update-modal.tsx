@@ -1,11 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { alert } from '@/platform/alert/alert';
 import { device } from '@/platform/device/device';
 import { links } from '@/platform/links/links';
 import { settings } from '@/settings';
 import { Dialog } from '@/ui/hosts/sheet/dialog';
+import { Button } from '@/ui/ui-atoms/button/button';
 import { SPACING } from '@/ui-assets/spacing';
-import { MobileUiButton } from '../../atoms/mobile-ui-button/mobile-ui-button';
 import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
 import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
 import { Pressable } from '../../atoms/pressable/pressable';
@@ -44,7 +44,11 @@ export function ForceUpdateModal({
         }`}
       </MobileUiText>
       <MobileUiText textStyle={styles.text}>Vi beklager ulejligheden.</MobileUiText>
-      <MobileUiButton title="Opdater" style={styles.button} onPress={openStore} />
+      <View style={styles.button}>
+        <Button variant="secondary" fullWidth onPress={openStore}>
+          Opdater
+        </Button>
+      </View>
       {suggestedUpdate && (
         <Pressable reach={SPACING.sm} onPress={goBack}>
           <MobileUiText color={colors.red}>Tag mig tilbage</MobileUiText>

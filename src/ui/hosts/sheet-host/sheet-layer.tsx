@@ -9,9 +9,11 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { backButton } from '@/platform/back-button/back-button';
 import { device } from '@/platform/device/device';
+import { useDimensions } from '@/platform/device/use-dimensions';
 import { forgetPress } from '@/ui/ui-atoms/press-area/forget-press';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { COLORS } from '@/ui-assets/colors';
@@ -23,6 +25,9 @@ import { takeFocus } from './take-focus';
 const SPRING = { duration: 350, dampingRatio: 1 };
 const LEAVE_MS = 220;
 const BACKDROP_OPACITY = 0.5;
+/** In such a window a dialog would begin below a toast, which may hide the button that closes it. */
+const SHORT_WINDOW = 640;
+const ROOM_FOR_TOAST = 84;
 /** How far, or how fast, a sheet is pulled down by someone who wants it gone. */
 const PULL_TO_CLOSE = 100;
 const FLING_TO_CLOSE = 900;
@@ -31,6 +36,8 @@ const FLING_TO_CLOSE = 900;
 export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
   const { id, label, placement, content, isLeaving, onClose, onBackdropPress, canBePulled = false } = sheet;
   const panel = useRef<View>(null);
+  const insets = useSafeAreaInsets();
+  const isShort = useDimensions('window').height < SHORT_WINDOW;
   /** From 0, out of sight, to 1, in its place. */
   const presence = useSharedValue(0);
   const pulledBy = useSharedValue(0);
@@ -108,7 +115,11 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
       <KeyboardAvoidingView
         behavior="padding"
         pointerEvents="box-none"
-        style={[styles.room, styles[placement]]}
+        style={[
+          styles.room,
+          styles[placement],
+          placement === 'center' && isShort && { paddingTop: insets.top + ROOM_FOR_TOAST },
+        ]}
       >
         <GestureDetector gesture={pull}>
           <Animated.View

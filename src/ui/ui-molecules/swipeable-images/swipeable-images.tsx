@@ -14,6 +14,8 @@ import { PicturePager } from '../picture-pager/picture-pager';
 type SwipeableImagesProps = {
   /** Addresses of the pictures. */
   images: readonly string[];
+  /** Some pictures are still to come, so that nobody can tell how many there are. */
+  isIncomplete?: boolean;
   /** Stands at the bottom left, over the pictures. */
   children?: ReactNode;
   /** What else there is to see, such as floor plans. */
@@ -28,6 +30,7 @@ export const SWIPEABLE_IMAGE_HEIGHT_TABLET = 434;
 /** The pictures at the top of a home's page. */
 export function SwipeableImages({
   images,
+  isIncomplete = false,
   children,
   detailIcons = [],
   onPress,
@@ -44,7 +47,7 @@ export function SwipeableImages({
           <Icon name={name} size="sm" style={styles.icon} />
         </View>
       ))}
-      <View style={[styles.badge, styles.counter]}>
+      <View style={[styles.badge, styles.counter, isIncomplete && styles.hidden]}>
         <Icon name="Images" size="sm" style={styles.icon} />
         <Text style={styles.count}>{`${shownIndex + 1}/${images.length}`}</Text>
       </View>
@@ -63,7 +66,7 @@ export function SwipeableImages({
       />
       <View style={styles.footer}>
         <View style={styles.start}>{children}</View>
-        {onPress ? (
+        {onPress && !isIncomplete ? (
           <PressArea aria-label={`Se alle ${images.length} billeder`} style={styles.badges} onPress={onPress}>
             {badges}
           </PressArea>
@@ -104,5 +107,7 @@ const styles = StyleSheet.create({
   icon: { color: COLORS.white },
   // Wider only for a home of a hundred pictures.
   counter: { minWidth: 54, paddingHorizontal: SPACING.xxs },
+  // It keeps its place, so that nothing jumps when the number is known.
+  hidden: { opacity: 0 },
   count: { ...TYPE.small, minWidth: 20, textAlign: 'right', color: COLORS.white },
 });

@@ -4,7 +4,7 @@ import { ButtonGroup } from '@/ui/ui-atoms/button-group/button-group';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import type { TabOption } from '@/ui/ui-atoms/tab-option';
 import { Text } from '@/ui/ui-atoms/text/text';
-import { COLORS } from '@/ui-assets/colors';
+import { COLORS, QUIET_TEXT } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
@@ -16,6 +16,8 @@ type UserSearchesSummaryProps<Group extends string> = {
   groups: readonly TabOption<Group>[];
   activeGroup: Group;
   searches: readonly UserSearchStats[];
+  /** Takes the place of the searches where there are none. */
+  emptyText?: string;
   onGroupChange: (group: Group) => void;
   onPressSearch: (search: UserSearchStats) => void;
   onFavorite?: (search: UserSearchStats) => void;
@@ -27,6 +29,7 @@ export function UserSearchesSummary<Group extends string>({
   groups,
   activeGroup,
   searches,
+  emptyText,
   onGroupChange,
   onPressSearch,
   onFavorite,
@@ -36,6 +39,7 @@ export function UserSearchesSummary<Group extends string>({
   return (
     <View>
       <ButtonGroup groups={groups} activeKey={activeGroup} onChange={onGroupChange} />
+      {searches.length === 0 && <Text style={styles.empty}>{emptyText}</Text>}
       {searches.map((search) => (
         <SwipeableWrapper
           key={search.searchID}
@@ -102,6 +106,7 @@ function SearchRow({ search, onPress, onFavorite, onDelete }: SearchRowProps) {
 }
 
 const styles = StyleSheet.create({
+  empty: { ...TYPE.body, paddingVertical: SPACING.lg, textAlign: 'center', color: QUIET_TEXT },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -8,6 +8,7 @@ import type { IconName } from '@/ui-assets/icon/icon';
 
 type AddressCaseImagesProps = {
   images?: readonly ResponsiveImage[];
+  isIncomplete?: boolean;
   hasFloorPlan: boolean;
   /** Stands at the bottom left, over the pictures. */
   children?: ReactNode;
@@ -17,12 +18,19 @@ type AddressCaseImagesProps = {
 const FLOOR_PLAN: readonly IconName[] = ['Floorplan'];
 
 /** The pictures of a home for sale or for rent. */
-export function AddressCaseImages({ images, hasFloorPlan, children, onPress }: AddressCaseImagesProps) {
+export function AddressCaseImages({
+  images,
+  isIncomplete,
+  hasFloorPlan,
+  children,
+  onPress,
+}: AddressCaseImagesProps) {
   const urls = toPresentationPageImages(images).map(({ imageSources }) => absoluteUrl(imageSources[0]?.url));
   const { shownUrls, reportFailure } = usePlaceholders(urls);
   return (
     <SwipeableImages
       images={shownUrls}
+      isIncomplete={isIncomplete}
       detailIcons={hasFloorPlan ? FLOOR_PLAN : undefined}
       onPress={onPress}
       onError={reportFailure}

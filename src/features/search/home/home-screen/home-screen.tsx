@@ -48,16 +48,16 @@ const CONTENT: { [scope in SearchFiltersScope]?: React.ReactNode } = {
   sold: <SoldSearchIntroduction />,
 };
 
+const COLUMN = {
+  alignSelf: 'center',
+  width: '100%',
+  maxWidth: 600,
+  paddingVertical: SPACING.lg,
+  paddingHorizontal: SPACING.md,
+} as const;
+
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: SPACING.md, paddingVertical: SPACING.lg },
+  header: COLUMN,
   content: { backgroundColor: COLORS.white },
-  column: {
-    flexGrow: 1,
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 600,
-    gap: SPACING.xl,
-    paddingVertical: SPACING.lg,
-    paddingHorizontal: SPACING.md,
-  },
+  column: { ...COLUMN, flexGrow: 1, gap: SPACING.xl },
 });

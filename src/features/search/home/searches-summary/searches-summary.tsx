@@ -5,9 +5,14 @@ import { UserSearchesSummary } from '@/ui/ui-molecules/user-searches-summary/use
 import { saveUserSearch } from '../../save-search/handle-save-search';
 import { userSearchesQuery } from '../../user-searches/user-searches-query';
 import { userSearchesService } from '../../user-searches/user-searches-service';
+import type { UserSearchesTab } from '../../user-searches/user-searches-store';
 import { USER_SEARCHES_TABS } from '../../user-searches/user-searches-tabs';
 import { homeQuery } from '../home-query';
 
+const EMPTY_TEXT = {
+  latest_searches: 'Du har ikke søgt endnu',
+  saved_searches: 'Du har ikke gemt nogen søgninger endnu',
+} satisfies Record<UserSearchesTab, string>;
 const NO_SEARCHES: readonly UserSearchStats[] = [];
 
 /** The user's newest searches, each with how many homes are new in it. */
@@ -22,6 +27,7 @@ export function SearchesSummary() {
       groups={USER_SEARCHES_TABS}
       activeGroup={activeTab}
       searches={activeTab === 'saved_searches' ? savedSearches : latestSearches}
+      emptyText={EMPTY_TEXT[activeTab]}
       onGroupChange={(tab) => userSearchesService.updateUIState({ activeTab: tab })}
       onPressSearch={(search) => {
         userSearchesService.search(search);

@@ -44,7 +44,10 @@ export function ResultsScreen() {
   return (
     <Page.Container backgroundColor={COLORS.bg.page}>
       {!(isMapDrawing && view === 'map') && (
-        <Page.Header backgroundColor={COLORS.bg.page} style={styles.header}>
+        <Page.Header
+          backgroundColor={COLORS.bg.page}
+          style={[styles.header, !ResultsMap && styles.headerOfList]}
+        >
           <SearchHeader />
         </Page.Header>
       )}
@@ -69,6 +72,7 @@ function repeatFailedSearch() {
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: LIST_MARGIN, paddingVertical: SPACING.xs },
+  headerOfList: { alignSelf: 'center', width: LIST_WIDTH ?? '100%' },
   content: { flexDirection: 'row', justifyContent: 'center' },
   list: LIST_WIDTH ? { width: LIST_WIDTH } : { flex: 1 },
 });
