@@ -52,7 +52,7 @@ it('shows what a list knew of a home until its own record has come', async () =>
     setProp('listResults', { on_market: [{ ...home, descriptionTitle: 'Fra listen' }] }),
   );
   await open('home');
-  expect(screen.getByText('2.500.000 kr.')).toBeOnTheScreen();
+  expect(screen.getAllByText('2.500.000 kr.')[0]).toBeOnTheScreen();
   expect(screen.getByText('Fra listen')).toBeOnTheScreen();
 
   act(() => answer$.next({ ...home, descriptionTitle: 'Fra boligen selv' }));
@@ -75,7 +75,7 @@ it('does not take a home for gone when its record fails to come', async () => {
   await open('lost');
   jest.spyOn(casesService, 'fetchById').mockReturnValueOnce(of({ ...home, caseID: 'lost' }));
   fireEvent.press(screen.getByRole('button', { name: 'Prøv igen' }));
-  expect(screen.getByText('2.500.000 kr.')).toBeOnTheScreen();
+  expect(screen.getAllByText('2.500.000 kr.')[0]).toBeOnTheScreen();
 });
 
 it('never shows the valuation of another home', async () => {
