@@ -17,7 +17,7 @@ export type RootRoutes = {
   PresentationOnMarketAddress: CaseParams;
   PresentationSoldAddress: AddressParams;
   PresentationPreviewAddress: { previewID: string };
-  PresentationRentalAddress: { caseID: string };
+  PresentationRentalAddress: CaseParams;
   'presentation-map': { caseID: string; addressID?: never } | { addressID: string; caseID?: never };
   PresentationPreviewMap: { previewID: string };
   'presentation-gallery': { caseID: string };

@@ -9,11 +9,6 @@ import { SPACING } from '../ui-assets/spacing';
 import { TYPE } from '../ui-assets/type';
 
 const TITLES: { [Name in RouteName]?: string } = {
-  'sold-address': 'Solgt bolig',
-  PresentationSoldAddress: 'Solgt bolig',
-  PresentationPreviewAddress: 'Kommer snart',
-  PresentationRentalAddress: 'Bolig til leje',
-  PresentationPreviewMap: 'Boligen på kort',
   OnboardingSaveSearch: 'Gem din søgning',
   Search: 'Søg',
   NotificationsIndex: 'Notifikationer',

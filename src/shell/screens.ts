@@ -8,10 +8,14 @@ import { Welcome } from '../features/account/welcome/welcome';
 import { ErrorScreen } from '../features/connection/error-screen/error-screen';
 import { NoInternet } from '../features/connection/no-internet/no-internet';
 import { CalculateMortgageScreen } from '../features/presentation/calculate-mortgage-screen/calculate-mortgage-screen';
+import { CasePreviewMapScreen } from '../features/presentation/case-preview-screens/case-preview-map-screen';
+import { CasePreviewScreen } from '../features/presentation/case-preview-screens/case-preview-screen';
 import { PresentationGallery } from '../features/presentation/galleries/presentation-gallery';
 import { PresentationSoldGallery } from '../features/presentation/galleries/presentation-sold-gallery';
 import { PresentationMap } from '../features/presentation/presentation-map/presentation-map';
 import { PresentationOnMarketScreen } from '../features/presentation/presentation-on-market-screen/presentation-on-market-screen';
+import { RentalPresentationPage } from '../features/presentation/rental-presentation-page/rental-presentation-page';
+import { SoldPresentationPage } from '../features/presentation/sold-presentation-page/sold-presentation-page';
 import { HomeScreen } from '../features/search/home/home-screen/home-screen';
 import { ResultsScreen } from '../features/search/results/results-screen/results-screen';
 import { SearchScreen } from '../features/search/search-screen/search-screen';
@@ -31,13 +35,13 @@ export const SCREENS: Screens = {
   'error-screen': ErrorScreen,
   'no-internet': NoInternet,
   address: PresentationOnMarketScreen,
-  'sold-address': PlannedScreen,
+  'sold-address': SoldPresentationPage,
   PresentationOnMarketAddress: PresentationOnMarketScreen,
-  PresentationSoldAddress: PlannedScreen,
-  PresentationPreviewAddress: PlannedScreen,
-  PresentationRentalAddress: PlannedScreen,
+  PresentationSoldAddress: SoldPresentationPage,
+  PresentationPreviewAddress: CasePreviewScreen,
+  PresentationRentalAddress: RentalPresentationPage,
   'presentation-map': PresentationMap,
-  PresentationPreviewMap: PlannedScreen,
+  PresentationPreviewMap: CasePreviewMapScreen,
   'presentation-gallery': PresentationGallery,
   'presentation-sold-gallery': PresentationSoldGallery,
   OnboardingIntro: ReturnFromLogin,

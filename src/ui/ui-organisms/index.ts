@@ -6,6 +6,7 @@ export { AdjustListSearchNudge } from './adjust-list-search-nudge/adjust-list-se
 export { AlertCard } from './alert-card/alert-card';
 export { AlertModal } from './alert-modal/alert-modal';
 export { AnimatedHeaderPage } from './animated-header-page/animated-header-page';
+export { CasePreviewPresentationCard } from './case-preview-presentation-card/case-preview-presentation-card';
 export { CasePreviewsHorizontalList } from './case-previews-horizontal-list/case-previews-horizontal-list';
 export { CasesCarousel } from './cases-carousel/cases-carousel';
 export { ConfirmationModal } from './confirmation-modal/confirmation-modal';

@@ -3,7 +3,6 @@ import { useMemo } from 'react';
 import { catchError, defaultIfEmpty, of } from 'rxjs';
 import { addressesService } from '@/data-access/addresses/addresses-service';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
-import { hasScreen } from '@/foundation/screens-to-come';
 import { useObservable } from '@/state/use-observable';
 import { SoldNearbySection } from '@/ui/ui-molecules/sold-nearby-section/sold-nearby-section';
 import { useKeepRoom } from '@/ui/ui-organisms/in-view-port/near-view-port';
@@ -22,9 +21,7 @@ export function AddressSoldNearby({ address, onPressAddress }: AddressSoldNearby
   useKeepRoom(nearby === undefined);
 
   if (!nearby) return null;
-  const open = hasScreen('PresentationSoldAddress')
-    ? (addressID: string) => navigate('PresentationSoldAddress', { addressID })
-    : undefined;
+  const open = (addressID: string) => navigate('PresentationSoldAddress', { addressID });
   return (
     <PageSection>
       <SoldNearbySection addresses={nearby} onPressAddress={onPressAddress ?? open} />

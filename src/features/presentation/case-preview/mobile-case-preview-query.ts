@@ -3,6 +3,7 @@ import { type MobileCasePreviewState, mobileCasePreviewStore } from './mobile-ca
 export class MobileCasePreviewQuery {
   readonly casePreview$ = mobileCasePreviewStore.select(({ casePreview }) => casePreview);
   readonly isLoading$ = mobileCasePreviewStore.select(({ isLoading }) => isLoading);
+  readonly error$ = mobileCasePreviewStore.select(({ error }) => error);
   readonly ui = { isHeaderTransparent$: mobileCasePreviewStore.select(({ ui }) => ui.isHeaderTransparent) };
   readonly map = { mapType$: mobileCasePreviewStore.select(({ map }) => map.mapType) };
 

@@ -69,7 +69,7 @@ export class MobileCasePreviewService {
       .pipe(
         switchMap((previewID) => {
           const isHeld = previewID === mobileCasePreviewQuery.getValue().casePreview?.previewID;
-          mobileCasePreviewStore.update(setProp('isLoading', !isHeld));
+          mobileCasePreviewStore.update(setProps({ isLoading: !isHeld, error: undefined }));
           // Whoever comes back to the held preview leaves the one that is still on its way: it must not take over.
           return isHeld ? EMPTY : this.fetch(previewID);
         }),
@@ -81,7 +81,7 @@ export class MobileCasePreviewService {
     return casePreviewsService.fetchById(previewID).pipe(
       catchError((error) => {
         console.error('[doFetchCasePreview()] Error fetching case preview due to:', error);
-        mobileCasePreviewStore.update(setProp('isLoading', false));
+        mobileCasePreviewStore.update(setProps({ isLoading: false, error }));
         return EMPTY;
       }),
     );

@@ -5,6 +5,8 @@ export type MobileCasePreviewState = {
   isLoading: boolean;
   /** The preview that was fetched last; it outlives its screens. */
   casePreview?: CasePreview;
+  /** Why the latest fetch failed. */
+  error?: unknown;
   ui: { isHeaderTransparent: boolean };
   map: { mapType: 'standard' | 'satellite' };
 };
@@ -15,6 +17,7 @@ export const mobileCasePreviewStore = createStore<MobileCasePreviewState>({
   initialState: {
     isLoading: false,
     casePreview: undefined,
+    error: undefined,
     ui: { isHeaderTransparent: true },
     map: { mapType: 'standard' },
   },

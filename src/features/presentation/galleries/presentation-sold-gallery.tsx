@@ -22,7 +22,7 @@ const PICTURE_HEIGHT = isTablet
 /** A home that is not for sale, seen from the air. */
 export function PresentationSoldGallery({ route, navigation }: ScreenProps<'presentation-sold-gallery'>) {
   const addressID = route.params?.addressID ?? '';
-  const { address, isLoading, tryAgain } = useShownAddress(addressID);
+  const { shownAddress: address, isLoading, tryAgain } = useShownAddress(addressID);
   const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
   const { handleShareAdress } = useSharing();
   const pictures = useMemo(() => createObliquePhotoUrls(addressID).map((url) => ({ url })), [addressID]);

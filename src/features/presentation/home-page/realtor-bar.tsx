@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { CaseModel } from '@/domain/domain-cases/create-case';
+import type { Realtor } from '@/api-client/records/realtor';
 import { ReferralBar } from '@/ui/ui-molecules/referral-bar/referral-bar';
 import { COLORS } from '@/ui-assets/colors';
 
 type RealtorBarProps = {
-  realtor: CaseModel['realtor'];
+  realtor?: Realtor;
   /** What the button says, where it is not the usual. */
   label?: string;
   onSeeAtRealtor: () => void;

@@ -1,16 +1,21 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { EMPTY, switchMap, take } from 'rxjs';
 import { addressesQuery } from '@/data-access/addresses/addresses-query';
 import { addressesService } from '@/data-access/addresses/addresses-service';
 import { useObservable } from '@/state/use-observable';
+import { findListedAddress } from './find-listed-address';
 import { isGone } from './is-gone';
 
-/** The address of the page. One that is held already is not asked for again. */
+/**
+ * The address of the page, and until its own record is there, what a list has told of it. One that is held already is
+ * not asked for again.
+ */
 export function useShownAddress(addressID: string) {
-  const [address] = useObservable(addressesQuery.selectByAddressID(addressID));
+  const [loaded] = useObservable(addressesQuery.selectByAddressID(addressID));
   const [error] = useObservable(addressesQuery.error$);
   const [failedID, setFailedID] = useState<string>();
   const hasFailed = failedID === addressID;
+  const listed = useMemo(() => findListedAddress(addressID), [addressID]);
 
   useEffect(() => {
     if (hasFailed) return;
@@ -28,7 +33,8 @@ export function useShownAddress(addressID: string) {
   }, [addressID, hasFailed]);
 
   return {
-    address,
+    loadedAddress: loaded,
+    shownAddress: loaded ?? (hasFailed ? undefined : listed),
     isLoading: !hasFailed,
     /** Loads an address whose record did not come; absent where the backend says that there is none. */
     tryAgain: isGone(error?.cause) ? undefined : () => setFailedID(undefined),

@@ -42,9 +42,9 @@ function CaseMap({ caseID, onClose }: { caseID: string; onClose: () => void }) {
 }
 
 function AddressMap({ addressID, onClose }: { addressID: string; onClose: () => void }) {
-  const { address, isLoading, tryAgain } = useShownAddress(addressID);
+  const { loadedAddress, shownAddress: address, isLoading, tryAgain } = useShownAddress(addressID);
   const [valuation] = useObservable(publicValuationQuery.selectEntity(addressID));
-  useEffect(() => publicValuationService.load(address), [address]);
+  useEffect(() => publicValuationService.load(loadedAddress), [loadedAddress]);
 
   if (!address) return <AbsentHome isLoading={isLoading} onTryAgain={tryAgain} onClose={onClose} />;
   return <HomeMap pin={addressPin(address, valuation)} onClose={onClose} />;

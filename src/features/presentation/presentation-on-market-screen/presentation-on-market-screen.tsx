@@ -4,21 +4,18 @@ import { addressesService } from '@/data-access/addresses/addresses-service';
 import { mobileFavoritesQuery } from '@/features/saved/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/features/saved/mobile-favorites/mobile-favorites-service';
 import { useViewDetailAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-view-detail-analytics';
-import { useMobileInteraction } from '@/foundation/mobile-hooks/use-mobile-interaction';
-import { useMobileUserFacade } from '@/foundation/mobile-hooks/use-mobile-user-facade';
 import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-group';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import { presentationQuery, presentationService } from '@/foundation/presentation-variant';
 import type { ScreenProps } from '@/foundation/routes';
-import { links } from '@/platform/links/links';
 import { useObservable } from '@/state/use-observable';
 import { SavePropertyPromptModal } from '@/ui/ui-molecules/save-property-prompt-modal/save-property-prompt-modal';
 import { openCalculator } from '../calculate-mortgage/open-calculator';
 import { AbsentHome } from '../home-page/absent-home';
 import { useShownCase } from '../home-page/use-shown-case';
+import { useRealtorExit } from '../presentation-hooks/use-realtor-exit';
 import { useSharing } from '../presentation-hooks/use-sharing';
 import { OnMarketPage } from './on-market-page';
-import type { RealtorExit } from './sections/section';
 import { useSavePropertyPromptModal } from './use-save-property-prompt-modal';
 
 type PresentationOnMarketScreenProps = (
@@ -39,9 +36,8 @@ export function PresentationOnMarketScreen({
   const { isLoading, loadedCase, shownCase, tryAgain } = useShownCase(caseID);
   const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
   const [variant] = useObservable(presentationQuery.caseVariant$);
-  const { user } = useMobileUserFacade();
-  const { caseRedirectURL } = useMobileInteraction({ caseID, user, fromPushNotification });
-  const { trackOpenCalculateMorgage, trackSectionAppearance, trackSiteExit } = useViewDetailAnalytics({
+  const exitToRealtor = useRealtorExit({ caseID, fromPushNotification });
+  const { trackOpenCalculateMorgage, trackSectionAppearance } = useViewDetailAnalytics({
     caseInstance: loadedCase,
   });
   const { handleShareCase } = useSharing();
@@ -72,12 +68,6 @@ export function PresentationOnMarketScreen({
   const calculateMortgage = () => {
     trackOpenCalculateMorgage();
     openCalculator(shownCase);
-  };
-  const exitToRealtor = (exit: RealtorExit) => {
-    trackSiteExit(exit);
-    links
-      .openURL(caseRedirectURL)
-      .catch((error) => console.error('Failed to open the page of the realtor due to:', error));
   };
   return (
     <>

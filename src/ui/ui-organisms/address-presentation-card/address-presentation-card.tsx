@@ -15,7 +15,7 @@ import { MapDrawing } from './map-drawing';
 
 type AddressPresentationCardProps = {
   address: Parameters<typeof formatAddressMultiLine>[0];
-  type: AddressType;
+  type?: AddressType;
   secondaryType?: AddressType;
   isRental?: boolean;
   /** Opens the map. */

@@ -28,18 +28,18 @@ export function caseAttributes(home: CaseModel, address?: AddressModel, compact 
   ];
 }
 
-function measure({ value, ...rest }: Omit<Measure, 'value'> & { value?: number }): Measure[] {
+export function measure({ value, ...rest }: Omit<Measure, 'value'> & { value?: number }): Measure[] {
   return value ? [{ ...rest, value }] : [];
 }
 
-const HOUSING_AREA = {
+export const HOUSING_AREA = {
   name: 'housingArea',
   labelPrefix: 'Boligareal',
   tooltipTitle: 'Boligareal',
   tooltipBody: 'Boligareal er boligens samlede areal godkendt til beboelse, fx stue, køkken og værelse',
 } as const;
 
-const WEIGHTED_AREA = {
+export const WEIGHTED_AREA = {
   name: 'weightedArea',
   labelPrefix: 'Vægtet areal',
   tooltipTitle: 'Vægtet areal',

@@ -1,20 +1,12 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { publicValuationQuery } from '@/data-access/public-valuation/public-valuation-query';
-import {
-  publicValuationService,
-  WITHOUT_VALUATION,
-} from '@/data-access/public-valuation/public-valuation-service';
-import type { AddressModel } from '@/domain/domain-addresses/create-address';
+import { WITHOUT_VALUATION } from '@/data-access/public-valuation/public-valuation-service';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
-import { useObservable } from '@/state/use-observable';
 import { UiEnergyLabel } from '@/ui/ui-atoms/ui-energy-label/ui-energy-label';
 import { AddressAttributesList } from '@/ui/ui-molecules/address-attributes-list/address-attributes-list';
 import { AddressCasePrice } from '@/ui/ui-molecules/address-case-price/address-case-price';
-import { AddressPublicValuation } from '@/ui/ui-molecules/address-public-valuation/address-public-valuation';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { AddressValuation } from '../../address-sections/valuation';
 import { useCaseAddress } from '../use-case-address';
 import { caseAttributes } from './case-attributes';
 
@@ -44,25 +36,7 @@ export function CaseDetails({ caseInstance, onCalculateMorgage, onSeeMoreDetails
         attributes={caseAttributes(caseInstance, address, !isTablet)}
         onMoreDetails={onSeeMoreDetails}
       />
-      {!WITHOUT_VALUATION.includes(addressType) && <Valuation address={address} />}
-    </View>
-  );
-}
-
-/** Keeps its line free while the valuation is on its way. */
-function Valuation({ address }: { address?: AddressModel }) {
-  const [valuation] = useObservable(publicValuationQuery.selectEntity(address?.addressID ?? ''));
-  useEffect(() => {
-    if (address) publicValuationService.load(address);
-  }, [address]);
-
-  const isMissing = valuation && (valuation.missingValuation || !valuation.valuationData);
-  if (isMissing || (address && !address.allowNewValuationInfo)) return null;
-  return (
-    <View style={styles.valuation}>
-      {valuation && (
-        <AddressPublicValuation valuation={valuation.valuationData?.preliminaryPropertyValuation2022} />
-      )}
+      {!WITHOUT_VALUATION.includes(addressType) && <AddressValuation address={address} />}
     </View>
   );
 }
@@ -71,5 +45,4 @@ const styles = StyleSheet.create({
   details: { gap: SPACING.md },
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: SPACING.md },
   price: { flex: 1 },
-  valuation: { minHeight: TYPE.body.lineHeight },
 });

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { casesQuery } from '@/data-access/cases/cases-query';
 import { useOpenHouseRedirectURL } from '@/foundation/mobile-utils/use-open-house-redirect-url';
-import { hasScreen } from '@/foundation/screens-to-come';
 import { useObservable } from '@/state/use-observable';
 import { OpenHouseLabel } from '@/ui/ui-molecules/open-house-label/open-house-label';
 import { AddressCaseImages } from '@/ui/ui-organisms/address-case-images/address-case-images';
 import type { SectionProps } from './section';
 
-export function Pictures({ home }: SectionProps) {
+export function Pictures({ home }: Pick<SectionProps, 'home'>) {
   const { navigate } = useNavigation();
   const { caseID, images, floorPlanImages, nextOpenHouse } = home;
   // Lists know only the first pictures.
@@ -18,9 +17,7 @@ export function Pictures({ home }: SectionProps) {
       images={images}
       isIncomplete={!ownRecord}
       hasFloorPlan={!!floorPlanImages?.length}
-      onPress={
-        hasScreen('presentation-gallery') ? () => navigate('presentation-gallery', { caseID }) : undefined
-      }
+      onPress={() => navigate('presentation-gallery', { caseID })}
     >
       {nextOpenHouse && (
         <OpenHouseLabel signupRequired={nextOpenHouse.signUp ?? false} signupUrl={signupUrl} />

@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { hasScreen } from '@/foundation/screens-to-come';
 import { AddressPresentationCard } from '@/ui/ui-organisms/address-presentation-card/address-presentation-card';
 import { PageSection } from '../../home-page/page-section';
 import type { SectionProps } from './section';
 
-export function Place({ home }: SectionProps) {
+type PlaceProps = Pick<SectionProps, 'home'> & { isRental?: boolean };
+
+/** What kind of home it is, and where. */
+export function Place({ home, isRental }: PlaceProps) {
   const { navigate } = useNavigation();
   const { caseID, address, addressType, secondaryAddressType } = home;
   return (
@@ -13,7 +15,8 @@ export function Place({ home }: SectionProps) {
         address={address}
         type={addressType}
         secondaryType={secondaryAddressType}
-        onPress={hasScreen('presentation-map') ? () => navigate('presentation-map', { caseID }) : undefined}
+        isRental={isRental}
+        onPress={() => navigate('presentation-map', { caseID })}
       />
     </PageSection>
   );

@@ -1,7 +1,5 @@
 import type { CaseModel } from '@/domain/domain-cases/create-case';
-
-/** What people press to get to the realtor, as it is counted. */
-export type RealtorExit = 'læs mere' | 'se hos mægler';
+import type { RealtorExit } from '../../presentation-hooks/use-realtor-exit';
 
 /**
  * What every section of the page is given. `useCaseAddress` finds the full address of the home.

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { mobileFavoritesQuery } from '@/features/saved/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/features/saved/mobile-favorites/mobile-favorites-service';
+import type { ScreenProps } from '@/foundation/routes';
+import { useObservable } from '@/state/use-observable';
+import { mobileCasePreviewService } from '../case-preview/mobile-case-preview-service';
+import { AbsentHome } from '../home-page/absent-home';
+import { HomePage } from '../home-page/home-page';
+import { PageSections } from '../home-page/page-sections';
+import { casePreviewReferralBar } from './case-preview-referral-bar';
+import { expectedPrice, PREVIEW_SECTIONS } from './preview-sections';
+import { useShownPreview } from './use-shown-preview';
+
+/** What may be told of a home before it is for sale. */
+export function CasePreviewScreen({ route, navigation }: ScreenProps<'PresentationPreviewAddress'>) {
+  const previewID = route.params?.previewID ?? '';
+  const { casePreview, isLoading, tryAgain } = useShownPreview(previewID);
+  const [savedIDs] = useObservable(mobileFavoritesQuery.previewIDs$);
+
+  useEffect(() => mobileCasePreviewService.trackPresentationPageView(previewID), [previewID]);
+
+  if (!casePreview) {
+    return <AbsentHome isLoading={isLoading} onTryAgain={tryAgain} onClose={navigation.goBack} />;
+  }
+  const { zip } = casePreview.address ?? {};
+  return (
+    <HomePage
+      isFavorite={mobileFavoritesService.isCasePreviewFavorite(savedIDs, casePreview)}
+      summary={{ price: expectedPrice(casePreview), place: zip && `${zip.zipCode} ${zip.name}` }}
+      footer={casePreviewReferralBar(casePreview)}
+      onClose={navigation.goBack}
+      onShare={() => mobileCasePreviewService.shareCasePreview()}
+      onToggleFavorite={() => mobileFavoritesService.toggleCasePreview(casePreview)}
+      onHeaderTransparencyChange={(isTransparent) =>
+        mobileCasePreviewService.setHeaderTransparent(isTransparent)
+      }
+    >
+      <PageSections sections={PREVIEW_SECTIONS} sectionProps={{ casePreview }} />
+    </HomePage>
+  );
+}

@@ -1,0 +1,23 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useObservable } from '@/state/use-observable';
+import { mobileCasePreviewQuery } from '../case-preview/mobile-case-preview-query';
+import { mobileCasePreviewService } from '../case-preview/mobile-case-preview-service';
+import { isGone } from '../home-page/is-gone';
+
+/** The home of the page that comes soon. The store may still hold another one. */
+export function useShownPreview(previewID: string) {
+  const [held] = useObservable(mobileCasePreviewQuery.casePreview$);
+  const [isLoading] = useObservable(mobileCasePreviewQuery.isLoading$, true);
+  const [error] = useObservable(mobileCasePreviewQuery.error$);
+
+  const load = useCallback(() => mobileCasePreviewService.fetchCasePreview(previewID), [previewID]);
+  useFocusEffect(load);
+
+  return {
+    casePreview: held?.previewID === previewID ? held : undefined,
+    isLoading,
+    /** Loads a home whose record did not come; absent where the backend says that there is none. */
+    tryAgain: isGone(error) ? undefined : load,
+  };
+}

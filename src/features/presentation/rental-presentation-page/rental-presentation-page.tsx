@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { formatAddressMultiLine } from '@/domain/shared-formatters/format-address';
+import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { mobileFavoritesQuery } from '@/features/saved/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/features/saved/mobile-favorites/mobile-favorites-service';
+import { useViewDetailAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-view-detail-analytics';
+import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-group';
+import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
+import type { ScreenProps } from '@/foundation/routes';
+import { useObservable } from '@/state/use-observable';
+import { AbsentHome } from '../home-page/absent-home';
+import { HomePage } from '../home-page/home-page';
+import { PageSections } from '../home-page/page-sections';
+import { RealtorBar } from '../home-page/realtor-bar';
+import { useShownCase } from '../home-page/use-shown-case';
+import { useRealtorExit } from '../presentation-hooks/use-realtor-exit';
+import { useSharing } from '../presentation-hooks/use-sharing';
+import { RENTAL_SECTIONS } from './rental-sections';
+
+/** All that is known of a home for rent. */
+export function RentalPresentationPage({ route, navigation }: ScreenProps<'PresentationRentalAddress'>) {
+  const { caseID = '', fromPushNotification = false } = route.params ?? {};
+  const { isLoading, loadedCase, shownCase: home, tryAgain } = useShownCase(caseID);
+  const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
+  const { handleShareCase } = useSharing();
+  const exitToRealtor = useRealtorExit({ caseID, fromPushNotification });
+  useViewDetailAnalytics({ caseInstance: loadedCase });
+
+  useEffect(() => trackingService.logPageGroup(TrackingPageGroup.VipRent, { caseID }), [caseID]);
+
+  if (!home) return <AbsentHome isLoading={isLoading} onTryAgain={tryAgain} onClose={navigation.goBack} />;
+  const { monthlyExpense, address, realtor, caseUrl } = home;
+  return (
+    <HomePage
+      isFavorite={mobileFavoritesService.isCaseFavorite(savedIDs, home)}
+      summary={{
+        price: `${monthlyExpense ? formatNumber(monthlyExpense) : '-'} kr./mdr. leje`,
+        place: formatAddressMultiLine(address)[0],
+      }}
+      footer={<RealtorBar realtor={realtor} onSeeAtRealtor={() => exitToRealtor('se hos mægler')} />}
+      onClose={navigation.goBack}
+      onShare={() => caseUrl && handleShareCase(caseUrl)}
+      onToggleFavorite={() => mobileFavoritesService.toggleCase(home)}
+    >
+      <PageSections sections={RENTAL_SECTIONS} sectionProps={{ home, onExitToRealtor: exitToRealtor }} />
+    </HomePage>
+  );
+}
