@@ -22,8 +22,8 @@ beforeEach(() => {
 });
 
 it.each(HOMES)(
-  'tells a home that is gone from one that fails to come: %p',
-  async (Page, idName, home, text) => {
+  'tells a home that is gone from one that fails to come: a %s one',
+  async (_, Page, idName, home, text) => {
     const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => answer(404));
     const { unmount } = await open(Page, { [idName]: 'gone' });
     expect(screen.getByText('Hov, du kom for sent.')).toBeOnTheScreen();
