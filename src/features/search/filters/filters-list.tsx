@@ -12,7 +12,7 @@ import { RangeFilter } from './range-filter';
 import { useFilter } from './use-filter';
 
 /** As many as fit on the screen at first. */
-const FIRST_ROWS = 3;
+const FIRST_ROWS = 2;
 
 /** The filters of the present kind of search. Each shows and changes its own part of it. */
 export function FiltersList() {

@@ -2,6 +2,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Page } from '@/legacy-ui/templates/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
+import { FilterModal } from '../filters/filter-modal';
 import { SearchScopeTabs } from '../home/home-search/search-scope-tabs';
 import { PlaceField } from './place-field';
 import { PlaceSuggestions } from './place-suggestions';
@@ -22,6 +23,7 @@ export function SearchScreen() {
             <UserSections />
           </View>
         </Page.Content>
+        <FilterModal opener="search" />
       </Page.Container>
     </KeyboardAvoidingView>
   );

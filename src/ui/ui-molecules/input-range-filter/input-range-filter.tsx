@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { RangeSlider } from '../range-slider/range-slider';
 import type { Pair, Thumb } from '../range-slider/slider-values';
 import { useHeldValues } from '../range-slider/use-held-values';
 import { limitGap } from './limit-gap';
-import { RangeField } from './range-field';
+import { RangeFields } from './range-fields';
 
 export type InputRangeFilterProps = {
   /** As wide as there is room for, unless given. */
@@ -41,14 +40,12 @@ export function InputRangeFilter({
   numberFormatter = String,
   onFinishValueChange,
 }: InputRangeFilterProps) {
-  const [held, hold] = useHeldValues(values ? limitGap(values, maxGap, 'low') : valueRange);
+  const { held, hold, moving$ } = useHeldValues(values ? limitGap(values, maxGap, 'low') : valueRange);
   const finish = (pair: Pair, moved: Thumb) => {
     const chosen = limitGap(pair, maxGap, moved);
     hold(chosen);
     onFinishValueChange(chosen);
   };
-  const [low, high] = held;
-  const field = { label: name, range: valueRange, unit: label, format: numberFormatter };
   return (
     <View style={[styles.filter, componentWidth !== undefined && { width: componentWidth }]}>
       <RangeSlider
@@ -58,20 +55,20 @@ export function InputRangeFilter({
         allowOverlap={allowOverlap}
         values={held}
         toText={(value) => `${numberFormatter(value)} ${label}`.trim()}
-        onMove={hold}
+        onDrag={(pair) => moving$.next(pair)}
+        onStep={hold}
         onEnd={finish}
       />
-      <View style={styles.fields}>
-        <RangeField {...field} name="fra" value={low} onCommit={(value) => finish([value, high], 'low')} />
-        <View style={styles.dash} />
-        <RangeField
-          {...field}
-          name="til"
-          value={high}
-          prefix={maxValuePrefix}
-          onCommit={(value) => finish([low, value], 'high')}
-        />
-      </View>
+      <RangeFields
+        held={held}
+        moving$={moving$}
+        label={name}
+        range={valueRange}
+        unit={label}
+        prefix={maxValuePrefix}
+        format={numberFormatter}
+        onCommit={finish}
+      />
     </View>
   );
 }
@@ -80,6 +77,4 @@ export default InputRangeFilter;
 
 const styles = StyleSheet.create({
   filter: { gap: SPACING.lg },
-  fields: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
-  dash: { width: 18, height: 2, backgroundColor: COLORS.content.primary },
 });

@@ -10,7 +10,7 @@ import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import type { Pair } from '../range-slider/slider-values';
 
-type RangeFieldProps = {
+export type RangeFieldProps = {
   /** Which end it is. */
   name: 'fra' | 'til';
   /** What both ends are about. */

@@ -26,9 +26,11 @@ export type RangeSliderProps = {
   name: string;
   /** How a value is said, as in "500.000 kr.". */
   toText?: (value: number) => string;
-  /** Each pair on the way. */
-  onMove: (values: Pair) => void;
-  /** The pair that a drag or a key ends with, and the thumb that was moved. */
+  /** Each pair that a finger passes. The thumbs follow it by themselves. */
+  onDrag: (values: Pair) => void;
+  /** Each pair that keys lead to. */
+  onStep: (values: Pair) => void;
+  /** The pair that either ends with, and the thumb that was moved. */
   onEnd: (values: Pair, moved: Thumb) => void;
 };
 
@@ -65,7 +67,7 @@ export function RangeSlider(props: RangeSliderProps) {
   const held = useSharedValue<Pair>(values);
   const grip = useSharedValue(0);
   const drag = useMemo(() => {
-    const move = (pair: Pair) => latest.current.onMove(pair);
+    const move = (pair: Pair) => latest.current.onDrag(pair);
     const end = (pair: Pair, thumb: Thumb) => latest.current.onEnd(pair, thumb);
     const toValue = (x: number) => {
       'worklet';
@@ -136,7 +138,7 @@ export function RangeSlider(props: RangeSliderProps) {
 
 type SliderThumbProps = RangeSliderProps & { thumb: Thumb; scale: SliderScale; at: SharedValue<number> };
 
-function SliderThumb({ thumb, scale, at, values, name, toText = String, onMove, onEnd }: SliderThumbProps) {
+function SliderThumb({ thumb, scale, at, values, name, toText = String, onStep, onEnd }: SliderThumbProps) {
   const [min, max] = scale.range;
   const value = thumb === 'low' ? values[0] : values[1];
   // Moved by its share of the rail's own width, so that it stands in place before anything is measured.
@@ -146,7 +148,7 @@ function SliderThumb({ thumb, scale, at, values, name, toText = String, onMove, 
   const controls = thumbControls({
     values,
     after: (steps) => placeThumb(thumb, value + steps * keyStep(scale), values, scale),
-    onMove,
+    onStep,
     onEnd: (pair) => onEnd(pair, thumb),
   });
   return (

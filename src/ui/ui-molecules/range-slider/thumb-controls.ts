@@ -5,7 +5,7 @@ export type ThumbControls = {
   values: Pair;
   /** Where so many steps lead. */
   after: (steps: number) => Pair;
-  onMove: (values: Pair) => void;
+  onStep: (values: Pair) => void;
   onEnd: (values: Pair) => void;
 };
 

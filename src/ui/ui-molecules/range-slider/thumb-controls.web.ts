@@ -12,13 +12,13 @@ const STEPS: Partial<Record<string, number>> = {
   End: Number.POSITIVE_INFINITY,
 };
 
-export function thumbControls({ values, after, onMove, onEnd }: ThumbControls): object {
+export function thumbControls({ values, after, onStep, onEnd }: ThumbControls): object {
   return {
     onKeyDown: (event: KeyboardEvent) => {
       const steps = STEPS[event.key];
       if (!steps) return;
       event.preventDefault();
-      onMove(after(steps));
+      onStep(after(steps));
     },
     // A key that is held down moves on. Where it is let go counts.
     onKeyUp: (event: KeyboardEvent) => {

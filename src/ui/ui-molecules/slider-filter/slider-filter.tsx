@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import type { Observable } from 'rxjs';
+import { useObservable } from '@/state/use-observable';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { TYPE } from '@/ui-assets/type';
@@ -28,21 +30,17 @@ export function SliderFilter({
   maxIsOrMoreValue = false,
   onFinishValueChange,
 }: SliderFilterProps) {
-  const [held, hold] = useHeldValues(values);
-  const [low, high] = held;
-  const isOrMore = maxIsOrMoreValue && high === valueRange[1];
+  const { held, hold, moving$ } = useHeldValues(values);
   return (
     <View style={componentWidth !== undefined && { width: componentWidth }}>
-      <View aria-hidden style={styles.values}>
-        <Text style={styles.value}>{low}</Text>
-        <Text style={styles.value}>{isOrMore ? `+${high}` : high}</Text>
-      </View>
+      <ShownValues held={held} moving$={moving$} orMoreAt={maxIsOrMoreValue ? valueRange[1] : undefined} />
       <RangeSlider
         name={name}
         range={valueRange}
         allowOverlap
         values={held}
-        onMove={hold}
+        onDrag={(pair) => moving$.next(pair)}
+        onStep={hold}
         onEnd={(chosen) => {
           hold(chosen);
           onFinishValueChange(chosen);
@@ -53,6 +51,19 @@ export function SliderFilter({
 }
 
 export default SliderFilter;
+
+type ShownValuesProps = { held: Pair; moving$: Observable<Pair | undefined>; orMoreAt?: number };
+
+function ShownValues({ held, moving$, orMoreAt }: ShownValuesProps) {
+  const [moving] = useObservable(moving$, undefined);
+  const [low, high] = moving ?? held;
+  return (
+    <View aria-hidden style={styles.values}>
+      <Text style={styles.value}>{low}</Text>
+      <Text style={styles.value}>{high === orMoreAt ? `+${high}` : high}</Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   values: { flexDirection: 'row', justifyContent: 'space-between' },
