@@ -6,8 +6,11 @@ import { PREDEFINED_SEARCHES, predefinedSearchLabel } from './predefined-searche
 it('shows the four newest searches at once, and then how many new homes each has', async () => {
   jest.useFakeTimers();
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
-  const { userSearchesStore, usersService, homeStore } = startSearch();
-  jest
+  const { userSearchesStore, usersService, homeStore, appService } = startSearch({
+    more: () =>
+      require('@/foundation/mobile-app-state/app-service') as typeof import('@/foundation/mobile-app-state/app-service'),
+  });
+  const count = jest
     .spyOn(usersService, 'fetchSearchStat')
     .mockImplementation(({ priceMin, timeOnMarketMax }) =>
       timer(0).pipe(map(() => (timeOnMarketMax === 3 ? (priceMin ?? 0) : 99))),
@@ -28,6 +31,15 @@ it('shows the four newest searches at once, and then how many new homes each has
   await jest.advanceTimersByTimeAsync(1);
   expect(shown().map(({ newHits }) => newHits?.oneDay)).toEqual([5, 4, 3, 2]);
   expect(homeStore.value.savedSearches).toEqual([]);
+
+  // Filters are changed on other screens, one after the other. They are counted when somebody comes back.
+  appService.setCurrentScreen('SearchResults');
+  count.mockClear();
+  userSearchesStore.update(setProp('unsavedSearches', unsavedSearches.slice(0, 1)));
+  expect(shown().map(({ searchID }) => searchID)).toEqual(['day 3']);
+  expect(count).not.toHaveBeenCalled();
+  appService.setCurrentScreen('SearchIndex');
+  expect(count).toHaveBeenCalled();
 });
 
 it('offers the large towns and the whole country to those who have not searched yet', () => {

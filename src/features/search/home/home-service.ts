@@ -1,4 +1,4 @@
-import { catchError, type Observable, of, switchMap } from 'rxjs';
+import { catchError, concat, filter, type Observable, of, switchMap, take } from 'rxjs';
 import {
   type UserSearchStats,
   UserSearchStatsInterval,
@@ -6,6 +6,8 @@ import {
 } from '@/data-access/user/user-search-stats';
 import { usersService } from '@/data-access/user/users-service';
 import type { UserSearch } from '@/domain/search/user-search';
+import { appQuery } from '@/foundation/mobile-app-state/app-query';
+import { SEARCH_INDEX_SCREEN_NAME } from '@/foundation/mobile-app-state/app-service';
 import { setProp } from '@/state/entity-store';
 import { userSearchesQuery } from '../user-searches/user-searches-query';
 import { userSearchesService } from '../user-searches/user-searches-service';
@@ -13,6 +15,11 @@ import { homeStore } from './home-store';
 
 const SHOWN_SEARCHES = 4;
 const INTERVALS = { newHits: UserSearchStatsInterval.ThreeDays };
+
+/** Also before the app knows which screen it shows: that is the first one. */
+const isHomeShown$ = appQuery.currentScreen$.pipe(
+  filter((name = SEARCH_INDEX_SCREEN_NAME) => name === SEARCH_INDEX_SCREEN_NAME),
+);
 
 /** Keeps the home screen's few searches up to date, with their numbers of new homes. */
 export class HomeService {
@@ -37,11 +44,17 @@ export class HomeService {
   private fetchSearchesStats(searches: readonly UserSearch[]): Observable<UserSearchStats[]> {
     const newest = userSearchesService.sortSearches([...searches]).slice(0, SHOWN_SEARCHES);
     if (newest.length === 0) return of([]);
-    return usersService.fetchSearchStats(INTERVALS, newest, userSearchStatsMapper).pipe(
-      catchError((error) => {
-        console.error('[fetchSearchesStats()]: Error fetching searches stats', error);
-        return of(newest);
-      }),
+    // Elsewhere every change of a filter changes the latest search, and nobody sees its number.
+    return concat(
+      of(newest),
+      isHomeShown$.pipe(
+        take(1),
+        switchMap(() => usersService.fetchSearchStats(INTERVALS, newest, userSearchStatsMapper)),
+        catchError((error) => {
+          console.error('[fetchSearchesStats()]: Error fetching searches stats', error);
+          return of(newest);
+        }),
+      ),
     );
   }
 }
