@@ -1,15 +1,20 @@
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 import fastify, { type FastifyInstance } from 'fastify';
 import { type AccountSideOptions, registerAccountSide } from './account/register-account-side';
 import { registerDrawingRoutes } from './drawing/register-drawing-routes';
 import { registerHomeRoutes } from './homes/register-home-routes';
+import { admitVisitors } from './visitors';
 import { createWorld } from './world/create-world';
 import type { World } from './world/world';
 
 export type ServerOptions = AccountSideOptions & {
   /** 0 takes any free port. */
   port: number;
-  /** All addresses unless told otherwise, so that a phone on the same network reaches it. */
+  /** All addresses unless told otherwise: a simulator on this machine may use that of the network. */
   host?: string;
+  /** Lets in phones on the same network. */
+  isOpenToNetwork?: boolean;
   world?: World;
 };
 
@@ -23,27 +28,34 @@ const GROUPS: ((server: FastifyInstance, world: World) => void | Promise<void>)[
 export async function createServer({
   port,
   host = '0.0.0.0',
+  isOpenToNetwork = false,
   world = createWorld(),
   ...accountSide
 }: ServerOptions) {
   const server = fastify({ forceCloseConnections: true, routerOptions: { maxParamLength: 500 } });
-  allowBrowsers(server);
+  admitVisitors(server, isOpenToNetwork);
   registerAccountSide(server, world, accountSide);
+  // After the rules of tests, which read the answers.
+  compressAnswers(server);
   for (const register of GROUPS) server.register(async (group) => register(group, world));
   await server.listen({ port, host });
   return server;
 }
 
-function allowBrowsers(server: FastifyInstance) {
-  server.addHook('onRequest', async (request, reply) => {
-    reply.header('Access-Control-Allow-Origin', request.headers.origin ?? '*');
-    reply.header('Vary', 'Origin');
-    if (request.method !== 'OPTIONS') return;
-    return reply
-      .header('Access-Control-Allow-Methods', 'GET, POST, PUT, PATCH, DELETE')
-      .header('Access-Control-Allow-Headers', request.headers['access-control-request-headers'] ?? '*')
-      .header('Access-Control-Max-Age', '600')
-      .code(204)
-      .send();
+const compress = promisify(gzip);
+/** Less isn't worth the work; more would take longer than sending it to this machine. */
+const WORTH_COMPRESSING = { from: 10_000, to: 400_000 };
+
+/** As a real backend does, so that a slow line shows how fast the app would be. */
+function compressAnswers(server: FastifyInstance) {
+  server.addHook<unknown>('onSend', async ({ headers }, reply, payload) => {
+    const isJson = String(reply.getHeader('Content-Type')).startsWith('application/json');
+    if (!isJson || !(typeof payload === 'string' || Buffer.isBuffer(payload))) return payload;
+    const isWorthIt = payload.length > WORTH_COMPRESSING.from && payload.length < WORTH_COMPRESSING.to;
+    if (!isWorthIt || reply.hasHeader('Content-Encoding') || !headers['accept-encoding']?.includes('gzip')) {
+      return payload;
+    }
+    reply.header('Content-Encoding', 'gzip').removeHeader('Content-Length');
+    return compress(payload, { level: 1 });
   });
 }

@@ -1,5 +1,7 @@
 import { spawn } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+import { parseEnv } from 'node:util';
 import { freePort } from './free-port.mjs';
 import { installMissingPackages } from './packages.mjs';
 
@@ -11,12 +13,17 @@ installMissingPackages();
 
 const servers = [];
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));
+// npm itself may be ended without a word to this command, which then belongs to somebody else.
+const { ppid } = process;
+setInterval(() => process.ppid !== ppid && stop(0), 500).unref();
 
 const backendPort = await freePort(BACKEND_PORT);
 start(['--import', 'tsx', 'sample-backend/main.ts'], {
   PORT: backendPort,
   // Whoever signed up stays signed up.
   DATA_FOLDER: '.sample-data',
+  SAMPLE_BACKEND_FOR_PHONES:
+    process.env.SAMPLE_BACKEND_FOR_PHONES ?? localSettings().SAMPLE_BACKEND_FOR_PHONES,
 });
 
 // Expo's server gives up silently when its port is taken.
@@ -27,7 +34,10 @@ start(['node_modules/expo/bin/cli', 'start', '--port', appPort], {
   EXPO_NO_TELEMETRY: 1,
 });
 
-await answers(`http://localhost:${appPort}`);
+await Promise.all([
+  answers(`http://localhost:${appPort}`),
+  answers(`http://localhost:${backendPort}/remote-config`),
+]);
 console.log(`\nKalvora runs at http://localhost:${appPort}\n`);
 
 /** Runs a server for as long as this command runs. When one ends, so does everything. */
@@ -38,6 +48,11 @@ function start(args, env) {
   });
   server.on('exit', (code) => stop(code ?? 1));
   servers.push(server);
+}
+
+/** The app's own ones are read by Expo. */
+function localSettings() {
+  return existsSync('.env.local') ? parseEnv(readFileSync('.env.local', 'utf8')) : {};
 }
 
 function stop(code) {

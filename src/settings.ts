@@ -44,7 +44,7 @@ export const settings = {
   /** Serves the oblique photos of an address. */
   imageOrigin: withoutEndSlash(process.env.EXPO_PUBLIC_IMAGE_ORIGIN) || sampleBackend,
   /** What the browser draws the map with; phones have maps of their own. */
-  mapTilesUrl: process.env.EXPO_PUBLIC_MAP_TILES_URL || standIn('/map/{z}/{x}/{y}.png'),
+  mapTilesUrl: process.env.EXPO_PUBLIC_MAP_TILES_URL || standIn('/map/{z}/{x}/{y}.jpg'),
 
   valuationOrigin: withoutEndSlash(process.env.EXPO_PUBLIC_VALUATION_ORIGIN) || sampleBackend,
   radonOrigin: withoutEndSlash(process.env.EXPO_PUBLIC_RADON_ORIGIN) || sampleBackend,

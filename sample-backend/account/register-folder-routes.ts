@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import type { FavoriteFolder } from '@/api-client/records/user';
+import { HttpError } from '../http-error';
 import type { IdentityService } from '../identity/identity-service';
-import { HttpError } from './http-error';
 import type { SavedFolder, SavedThings } from './saved-things';
 import { serveUserOperations, type UserCall } from './serve-user-operations';
 

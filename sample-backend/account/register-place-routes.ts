@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
+import { HttpError } from '../http-error';
 import type { IdentityService } from '../identity/identity-service';
-import { HttpError } from './http-error';
 import { serveUserOperations } from './serve-user-operations';
 
 /** The user's own places, such as home and work. */

@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { FavoritesSortBy } from '@/api-client/enums';
 import type { Address } from '@/api-client/records/address';
 import type { UserFavorite } from '@/api-client/records/user';
+import { HttpError } from '../http-error';
 import type { IdentityService } from '../identity/identity-service';
 import { addressSummary } from '../records/address-record';
 import { caseSummary } from '../records/case-record';
@@ -10,7 +11,6 @@ import { pageOf } from '../search/search-homes';
 import type { SearchQuery } from '../search/search-query';
 import { homesInOrder } from '../search/sort-homes';
 import type { Home, World } from '../world/world';
-import { HttpError } from './http-error';
 import type { SavedHome, SavedThings } from './saved-things';
 import { serveUserOperations } from './serve-user-operations';
 

@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import type { UserSearch } from '@/domain/search/user-search';
+import { HttpError } from '../http-error';
 import type { IdentityService } from '../identity/identity-service';
-import { HttpError } from './http-error';
 import type { SavedThings, StoredSearch } from './saved-things';
-import { serveUserOperations } from './serve-user-operations';
+import { serveUserOperations, type UserCall } from './serve-user-operations';
 
 export function registerSavedSearchRoutes(server: FastifyInstance, identity: IdentityService) {
   serveUserOperations(server, identity, {
@@ -14,17 +14,17 @@ export function registerSavedSearchRoutes(server: FastifyInstance, identity: Ide
       return { searches: saved.searches.slice(start, start + size).map(toAnswer) };
     },
 
-    userSearchesPost: ({ account: { saved }, body }) => {
+    userSearchesPost: (call) => {
       const now = new Date().toISOString();
-      const search = { ...body('search'), searchID: randomUUID(), createdAt: now, updatedAt: now };
-      saved.searches.push(search);
+      const search = { ...readSearch(call), searchID: randomUUID(), createdAt: now, updatedAt: now };
+      call.account.saved.searches.push(search);
       return toAnswer(search);
     },
 
-    userSearchesPut: ({ account: { saved }, path, body }) => {
-      const search = findSearch(saved, path('searchID'));
+    userSearchesPut: (call) => {
+      const search = findSearch(call.account.saved, call.path('searchID'));
       const { searchID, createdAt } = search;
-      Object.assign(search, body('search'), { searchID, createdAt, updatedAt: new Date().toISOString() });
+      Object.assign(search, readSearch(call), { searchID, createdAt, updatedAt: new Date().toISOString() });
       return toAnswer(search);
     },
 
@@ -33,6 +33,14 @@ export function registerSavedSearchRoutes(server: FastifyInstance, identity: Ide
       return undefined;
     },
   });
+}
+
+/** A search without these would make trouble each time the news are read. */
+function readSearch({ body }: UserCall) {
+  const search = body('search');
+  const isWhole = search.query instanceof Object && search.metadata instanceof Object;
+  if (!isWhole) throw new HttpError(400, 'A search needs its query and its metadata');
+  return search;
 }
 
 export function findSearch({ searches }: SavedThings, id: string) {

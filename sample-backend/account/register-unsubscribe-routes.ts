@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { serveOperation } from '../homes/serve-operation';
+import { HttpError } from '../http-error';
 import type { Accounts } from '../identity/accounts';
-import { HttpError } from './http-error';
 
 /** What the links at the foot of the portal's mails do. They work without signing in. */
 export function registerUnsubscribeRoutes(server: FastifyInstance, accounts: Accounts) {

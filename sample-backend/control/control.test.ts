@@ -1,4 +1,5 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { get } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createServer } from '../server';
@@ -44,6 +45,50 @@ it('disturbs the chosen requests and no others', async () => {
   expect(performance.now() - start).toBeGreaterThan(75);
 
   expect((await control('POST', 'rules', { path: '/x', status: 'soon' })).status).toBe(400);
+});
+
+it('mixes rules: slow, now and then a page of text, and odd records among good ones', async () => {
+  await control('POST', 'rules', { path: '/search/*', delayMs: 40 });
+  await control('POST', 'rules', { path: '/search/*/cases', everyNth: 3, body: 'Vi er snart tilbage' });
+  await control('POST', 'rules', { path: '/se*h/l*t/*s', odd: true });
+
+  const start = performance.now();
+  const answers = [];
+  for (let i = 0; i < 6; i++) answers.push(await ask('/search/list/cases?per_page=4'));
+  expect(performance.now() - start).toBeGreaterThan(6 * 38);
+  expect(answers.map(({ status }) => status)).toEqual(Array(6).fill(200));
+
+  const texts = await Promise.all(answers.map((answer) => answer.text()));
+  expect(texts.map((text) => text.startsWith('Vi er'))).toEqual([false, false, true, false, false, true]);
+  const pages = texts.filter((text) => text.startsWith('{')).map((text) => JSON.parse(text).cases);
+  expect(pages.map((cases) => cases.length)).toEqual([4, 4, 4, 4]);
+  expect(pages[0].filter(({ address }: { address?: object }) => !address)).toHaveLength(1);
+});
+
+it('keeps strange web sites and strange names of this machine out', async () => {
+  const { port } = new URL(server.listeningOrigin);
+  const statusFor = (headers: Record<string, string>) =>
+    new Promise((resolve) => {
+      get({ port, host: '127.0.0.1', path: '/remote-config', headers }, (answer) => {
+        answer.resume();
+        resolve(answer.statusCode);
+      });
+    });
+  expect(await statusFor({ Origin: 'http://localhost:8081' })).toBe(200);
+  expect(await statusFor({ Origin: 'https://elsewhere.example' })).toBe(403);
+  expect(await statusFor({ Origin: 'null' })).toBe(403);
+  expect(await statusFor({ Host: `elsewhere.example:${port}` })).toBe(403);
+});
+
+it.each([
+  ['GET', '/search/list/cases?roads=%252C%25'],
+  ['GET', '/cases/%E0%A4%A'],
+  ['POST', '/cases/stats'],
+  ['POST', '/travel-times'],
+  ['POST', '/identity/oauth2/token'],
+  ['PATCH', '/control/remote-config'],
+])('answers a broken %s %s with 400', async (method, path) => {
+  expect((await ask(path, { method })).status).toBe(400);
 });
 
 it('tells what it was asked, without the secrets in it', async () => {

@@ -43,8 +43,10 @@ export function registerControlRoutes(
     receivers: push.send(body),
   }));
 
-  server.patch<{ Body: Record<string, string | boolean> }>('/control/remote-config', async ({ body }) =>
-    remoteValues.change(body),
+  server.patch<{ Body: Record<string, string | boolean> }>(
+    '/control/remote-config',
+    { schema: { body: { type: 'object' } } },
+    async ({ body }) => remoteValues.change(body),
   );
 
   /** How long after saving something its news come; 0 for at once. */
@@ -81,6 +83,7 @@ const RULE = {
     status: { type: 'integer', minimum: 200, maximum: 599 },
     body: {},
     cut: { type: 'boolean' },
+    odd: { type: 'boolean' },
   },
 };
 

@@ -1,4 +1,5 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { makeOdd } from './odd-records';
 
 /** Disturbs requests, so that a test can see what the app makes of it. */
 export type Rule = {
@@ -17,6 +18,8 @@ export type Rule = {
   body?: unknown;
   /** Cuts the connection without an answer. */
   cut?: boolean;
+  /** Gives the real answer with one record in it gone wrong, another way each time. */
+  odd?: boolean;
 };
 
 export type AskedRequest = {
@@ -31,18 +34,23 @@ const LONGEST_LOG = 5000;
 /** Left alone and not noted down: the tests' own requests and the app's files. */
 const UNWATCHED = /^\/(control|push|_expo|assets)\/|^\/$|^\/favicon\.ico$/;
 
-/** Notes down what the server is asked, and applies the rules to it. */
+type Entry = { rule: Rule; matches: number; disturbed: number };
+
+/** Notes down what the server is asked, and applies the rules to it: all that match, so that they can be mixed. */
 export class Traffic {
   requests: AskedRequest[] = [];
-  private rules: { rule: Rule; matches: number; disturbed: number }[] = [];
+  private entries: Entry[] = [];
+  private oddAnswers = 0;
+  private readonly madeOdd = new WeakSet<FastifyRequest>();
 
   addRule(rule: Rule) {
-    this.rules.push({ rule, matches: 0, disturbed: 0 });
+    this.entries.push({ rule, matches: 0, disturbed: 0 });
   }
 
   reset() {
     this.requests = [];
-    this.rules = [];
+    this.entries = [];
+    this.oddAnswers = 0;
   }
 
   /** Watches every request, so it belongs to the server itself and not to one of its groups. */
@@ -52,15 +60,25 @@ export class Traffic {
       if (UNWATCHED.test(path)) return;
       this.note(request, path);
 
-      const rule = this.findRule(request.method, path);
-      if (!rule) return;
-      if (rule.delayMs) await new Promise((resolve) => setTimeout(resolve, rule.delayMs));
-      if (rule.cut) {
+      const rules = this.rulesFor(request.method, path);
+      const delayMs = rules.reduce((sum, rule) => sum + (rule.delayMs ?? 0), 0);
+      if (delayMs > 0) await new Promise((resolve) => setTimeout(resolve, delayMs));
+      if (rules.some(({ odd }) => odd)) this.madeOdd.add(request);
+      const ending = rules.find(({ cut, status, body }) => cut || status || body !== undefined);
+      if (ending?.cut) {
         reply.hijack();
         request.raw.destroy();
-      } else if (rule.status || rule.body) {
-        return reply.code(rule.status ?? 200).send(rule.body ?? { message: 'A rule of a test answered' });
+      } else if (ending) {
+        const { status = 200, body = { message: 'A rule of a test answered' } } = ending;
+        return reply.code(status).send(body);
       }
+    });
+
+    server.addHook<unknown>('onSend', async (request, reply, answer) => {
+      const isWanted = this.madeOdd.has(request) && reply.statusCode === 200;
+      const isText = typeof answer === 'string' || Buffer.isBuffer(answer);
+      if (!isWanted || !isText || !isJson(reply)) return answer;
+      return JSON.stringify(makeOdd(JSON.parse(String(answer)), this.oddAnswers++));
     });
   }
 
@@ -69,17 +87,22 @@ export class Traffic {
     if (this.requests.length > LONGEST_LOG) this.requests.shift();
   }
 
-  private findRule(method: string, path: string) {
-    for (const entry of this.rules) {
-      const { rule } = entry;
-      if (!matches(rule, method, path) || entry.disturbed === rule.times) continue;
-      entry.matches++;
-      if (entry.matches % (rule.everyNth ?? 1) !== 0) continue;
-      entry.disturbed++;
-      return rule;
-    }
-    return undefined;
+  private rulesFor(method: string, path: string) {
+    return this.entries.filter((entry) => isDue(entry, method, path)).map(({ rule }) => rule);
   }
+}
+
+function isDue(entry: Entry, method: string, path: string) {
+  const { rule } = entry;
+  if (entry.disturbed === rule.times || !matches(rule, method, path)) return false;
+  entry.matches++;
+  if (entry.matches % (rule.everyNth ?? 1) !== 0) return false;
+  entry.disturbed++;
+  return true;
+}
+
+function isJson(reply: FastifyReply) {
+  return String(reply.getHeader('Content-Type')).startsWith('application/json');
 }
 
 function pathOf({ url, headers }: FastifyRequest) {
@@ -88,8 +111,18 @@ function pathOf({ url, headers }: FastifyRequest) {
   return operation ? `${path}/${String(operation).split('.').pop()}` : path;
 }
 
-function matches(rule: Rule, method: string, path: string) {
-  if (rule.method && rule.method.toUpperCase() !== method) return false;
-  const parts = rule.path.split('*').map((part) => part.replace(/[\\^$.+?()[\]{}|]/g, '\\$&'));
-  return new RegExp(`^${parts.join('.*')}$`).test(path);
+function matches({ method, path: pattern }: Rule, asked: string, path: string) {
+  if (method && method.toUpperCase() !== asked) return false;
+  const [start = '', ...others] = pattern.split('*');
+  const end = others.pop();
+  if (end === undefined) return path === pattern;
+  if (!path.startsWith(start) || !path.endsWith(end)) return false;
+  // Each part is looked for behind the one before it, and the last one is known to be at the end.
+  let from = start.length;
+  for (const part of others) {
+    const found = path.indexOf(part, from);
+    if (found < 0) return false;
+    from = found + part.length;
+  }
+  return from <= path.length - end.length;
 }

@@ -34,14 +34,14 @@ it('lays only the homes that meet the filters over the map', async () => {
   const [all, none, map] = await Promise.all([
     draw('/tile?c=1&z=6&tileX=33&tileY=19'),
     draw('/tile?c=1&z=6&tileX=33&tileY=19&priceMin=999999999'),
-    draw('/map/6/33/19.png'),
+    draw('/map/6/33/19.jpg'),
   ]);
   expect(all.type).toBe('image/png');
-  expect(map.type).toBe('image/png');
+  expect(map.type).toBe('image/jpeg');
   expect(none.drawing.length).toBeLessThan(all.drawing.length);
 });
 
-it.each(['/images/unknown/0/300x200.webp', '/map/3/99/0.png', '/tile?z=1'])(
+it.each(['/images/unknown/0/300x200.webp', '/map/3/99/0.jpg', '/tile?z=1'])(
   'answers that %s does not exist',
   async (path) => {
     expect((await draw(path)).status).toBe(404);

@@ -62,7 +62,7 @@ export function createMapPainter(world: World): MapPainter {
         drawStreetNames(brush, tile, toPixels, names);
       }
       drawTownNames(brush, tile, toPixels, townNames(tile.zoom));
-      return canvas.encode('png');
+      return canvas.encode('jpeg', 90);
     },
   };
 }

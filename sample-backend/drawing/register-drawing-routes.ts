@@ -94,7 +94,7 @@ function registerMap(server: FastifyInstance, world: World, send: Send) {
       if (!isTile(tile)) return notFound(reply);
       painter ??= createMapPainter(world);
       const { drawTile } = painter;
-      return send(reply, 'image/png', url, () => drawTile(tile));
+      return send(reply, 'image/jpeg', url, () => drawTile(tile));
     },
   );
 }

@@ -1,3 +1,4 @@
+import { spokenName } from '../records/place-names';
 import type { City, World } from '../world/world';
 import { TILE_SIZE, toUnitPoint, type UnitPoint } from './mercator';
 
@@ -33,7 +34,7 @@ function placeNames(towns: readonly City[], zoom: number): readonly TownName[] {
     const box = { west: x - width, north: y - height, east: x + width, south: y + height };
     if (taken.some((other) => overlap(box, other))) continue;
     taken.push(box);
-    names.push({ name, place, size, isCity });
+    names.push({ name: spokenName(name), place, size, isCity });
   }
   return names;
 }

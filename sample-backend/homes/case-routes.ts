@@ -1,11 +1,13 @@
 import type { FastifyInstance } from 'fastify';
-import { caseRecord, caseSummary, totalsOf } from '../records/case-record';
+import { HttpError } from '../http-error';
+import { caseRecord, totalsOf } from '../records/case-record';
 import { timelineOf } from '../records/home-history';
-import { marketSeries } from '../records/market-statistics';
+import { isMarketQuestion, marketSeries } from '../records/market-statistics';
+import { createCasesWriter } from '../records/write-cases';
 import { findHomes, pageOf } from '../search/search-homes';
 import { suggestPlaces } from '../search/suggest-places';
 import type { HomeStatus, World } from '../world/world';
-import { type OperationCall, serveOperation } from './serve-operation';
+import { type OperationCall, serveOperation, serveWritten } from './serve-operation';
 
 const CASES_PER_PAGE = 50;
 const RENTALS_PER_PAGE = 20;
@@ -14,27 +16,27 @@ const TOO_MANY_FOR_PINS = 500;
 const LISTED_BESIDE_TILES = 50;
 
 export function registerCaseRoutes(server: FastifyInstance, world: World) {
-  const page = (status: HomeStatus, pageSize: number) => (call: OperationCall) => {
-    const homes = findHomes(world, status, call.query);
-    const cases = pageOf(homes, call.query, pageSize);
-    return { cases: cases.map((home) => caseSummary(home, world, call.origin)), totalHits: homes.length };
-  };
+  const write = createCasesWriter(world);
+  const page =
+    (status: HomeStatus, pageSize: number) =>
+    ({ query, origin }: OperationCall) => {
+      const homes = findHomes(world, status, query);
+      return write(pageOf(homes, query, pageSize), homes.length, origin);
+    };
   const map =
     (status: HomeStatus) =>
     ({ query, origin }: OperationCall) => {
       const homes = findHomes(world, status, query);
       const shown = homes.length < TOO_MANY_FOR_PINS ? homes : homes.slice(0, LISTED_BESIDE_TILES);
-      const photos = shown.length > LISTED_BESIDE_TILES ? 1 : undefined;
-      const cases = shown.map((home) => caseSummary(home, world, origin, photos));
-      return { cases, totalHits: homes.length };
+      return write(shown, homes.length, origin, shown.length > LISTED_BESIDE_TILES ? 1 : undefined);
     };
 
-  serveOperation(server, 'searchCases', page('forSale', CASES_PER_PAGE));
-  serveOperation(server, 'searchListCases', page('forSale', CASES_PER_PAGE));
-  serveOperation(server, 'searchMapCases', map('forSale'));
-  serveOperation(server, 'searchRentals', page('toRent', RENTALS_PER_PAGE));
-  serveOperation(server, 'searchListRentals', page('toRent', RENTALS_PER_PAGE));
-  serveOperation(server, 'searchMapRentals', map('toRent'));
+  serveWritten(server, 'searchCases', page('forSale', CASES_PER_PAGE));
+  serveWritten(server, 'searchListCases', page('forSale', CASES_PER_PAGE));
+  serveWritten(server, 'searchMapCases', map('forSale'));
+  serveWritten(server, 'searchRentals', page('toRent', RENTALS_PER_PAGE));
+  serveWritten(server, 'searchListRentals', page('toRent', RENTALS_PER_PAGE));
+  serveWritten(server, 'searchMapRentals', map('toRent'));
   serveOperation(server, 'searchCasesByLocations', ({ query }) => suggestPlaces(world, query, 'forSale'));
   serveOperation(server, 'searchRentalsByLocations', ({ query }) => suggestPlaces(world, query, 'toRent'));
 
@@ -54,9 +56,13 @@ export function registerCaseRoutes(server: FastifyInstance, world: World) {
   serveOperation(server, 'casesOpenCount', () => ({
     totalCount: world.homes.filter(({ status }) => status === 'forSale').length,
   }));
-  serveOperation(server, 'postCasesStats', ({ body }) =>
-    body('casesStatsRequestBodyItem').map((item) => marketSeries(item, world)),
-  );
+  serveOperation(server, 'postCasesStats', ({ body }) => {
+    const items = body('casesStatsRequestBodyItem');
+    if (!Array.isArray(items) || !items.every(isMarketQuestion)) {
+      throw new HttpError(400, 'A list of statistics is needed');
+    }
+    return items.map((item) => marketSeries(item, world));
+  });
 }
 
 /** A case knows its time on the market, not the years of the house. */

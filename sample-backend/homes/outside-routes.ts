@@ -30,7 +30,11 @@ export function registerOutsideRoutes(server: FastifyInstance, world: World) {
     return home ? broadbandOf(home) : { daekninger: [] };
   });
 
-  server.post('/travel-times', async (request) => travelTimes(request.body as TravelTimesRequest));
+  server.post<{ Body: TravelTimesRequest }>(
+    '/travel-times',
+    { schema: { body: TRAVEL_TIMES_REQUEST } },
+    async ({ body }) => travelTimes(body),
+  );
 }
 
 /** Field names are those of the valuation service. */
@@ -80,6 +84,22 @@ const TRAVEL: Record<TravelType, { waitMinutes: number; slow: number; fast: numb
 };
 /** Half of the way to the fast speed. */
 const HALF_FAST_KM = 22;
+
+const POINT = {
+  type: 'object',
+  required: ['lat', 'lng'],
+  properties: { lat: { type: 'number' }, lng: { type: 'number' } },
+};
+const TRAVEL_TIMES_REQUEST = {
+  type: 'object',
+  required: ['source', 'targets', 'travelType', 'maxTravelTimeSeconds'],
+  properties: {
+    source: POINT,
+    targets: { type: 'array', items: POINT },
+    travelType: { enum: Object.keys(TRAVEL) },
+    maxTravelTimeSeconds: { type: 'number' },
+  },
+};
 
 function travelTimes(request: TravelTimesRequest): TravelTimeResult[] {
   const { source, targets, travelType, maxTravelTimeSeconds } = request;

@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { type OperationAnswer, type OperationName, operations } from '@/api-client/operations/operations';
 import type { RequestBodies } from '@/api-client/operations/request-bodies';
+import { HttpError } from '../http-error';
 import { type RawQuery, readQuery, type SearchQuery } from '../search/search-query';
 
 export type OperationCall = {
@@ -32,6 +33,21 @@ export function serveOperation<Name extends OperationName>(
   });
 }
 
+/** For answers of many records, whose JSON text is at hand. */
+export function serveWritten(
+  server: FastifyInstance,
+  name: OperationName,
+  write: (call: OperationCall) => Buffer,
+) {
+  const { method, path } = operations[name];
+  server.route({
+    method,
+    url: path,
+    handler: async (request, reply) =>
+      reply.type('application/json; charset=utf-8').send(write(readCall(request))),
+  });
+}
+
 /** Takes a report of the app, which reads nothing but the status. */
 export function acceptReport(server: FastifyInstance, name: OperationName) {
   const { method, path } = operations[name];
@@ -47,7 +63,10 @@ export function readCall(request: FastifyRequest): OperationCall {
   return {
     query: readQuery(request.query as RawQuery),
     path: (name) => params[name] ?? '',
-    body: <Name extends keyof RequestBodies>() => request.body as RequestBodies[Name],
+    body: <Name extends keyof RequestBodies>(name: Name) => {
+      if (!(request.body instanceof Object)) throw new HttpError(400, `Without a body for ${name}`);
+      return request.body as RequestBodies[Name];
+    },
     origin: `${request.protocol}://${request.host}`,
   };
 }

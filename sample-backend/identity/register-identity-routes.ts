@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { HttpError } from '../http-error';
 import type { Account } from './accounts';
 import { IdentityError } from './identity-error';
 import type { IdentityService } from './identity-service';
@@ -24,7 +25,7 @@ export function registerIdentityRoutes(server: FastifyInstance, identity: Identi
       const operation = operations.get(name);
       if (!operation) throw new IdentityError('UnknownOperationException', `No operation ${name}`);
       const address = `${request.protocol}://${request.host}/identity`;
-      return (await operation(request.body as Fields, address)) ?? {};
+      return (await operation((request.body ?? {}) as Fields, address)) ?? {};
     } catch (error) {
       if (!(error instanceof IdentityError)) throw error;
       return reply.code(400).send({ __type: error.name, message: error.message });
@@ -36,6 +37,10 @@ export function registerIdentityRoutes(server: FastifyInstance, identity: Identi
     { parseAs: 'string' },
     async (_: FastifyRequest, body: string) => new URLSearchParams(body),
   );
+  server.addHook('preValidation', async ({ method, routeOptions, body }) => {
+    const isForm = method === 'POST' && routeOptions.url !== '/identity';
+    if (isForm && !(body instanceof URLSearchParams)) throw new HttpError(400, 'A form is needed');
+  });
   registerMailPages(server, identity);
   registerProviderPages(server, identity);
 }

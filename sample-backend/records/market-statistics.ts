@@ -11,6 +11,14 @@ import { priceIndex, pricePerSquareMetre } from '../world/price-level';
 import type { Town, World } from '../world/world';
 import { dateText } from './days';
 
+const LOCATION_TYPES: readonly string[] = Object.values(CaseStatisticLocationType);
+
+export function isMarketQuestion(item: Partial<CasesStatsRequestBodyItem> | null) {
+  const { type = '', locationType = '', locationName, from, to } = item ?? {};
+  const isText = [locationName, from, to].every((value) => typeof value === 'string');
+  return isText && Object.hasOwn(MEASURES, type) && LOCATION_TYPES.includes(locationType);
+}
+
 /** One point for every whole month between the two dates, the oldest one first. */
 export function marketSeries(item: CasesStatsRequestBodyItem, world: World): CaseStatistic[] {
   const towns = townsOf(item, world);

@@ -20,9 +20,12 @@ const ISLANDS = ['Amager', 'Fanø', 'Læsø', 'Rømø', 'Samsø', 'Sjællands Od
 const QUARTERS = ['Christianshavn', 'Frederiksberg', 'Nørrebro', 'Vesterbro', 'Østerbro'];
 
 /** "Tranbjerg" for "Tranbjerg J". */
-export function townName({ place, city }: Town) {
-  const name = place ?? city;
+export function spokenName(name: string) {
   return SPOKEN_NAMES[name] ?? name.replace(/ J$/, '');
+}
+
+export function townName({ place, city }: Town) {
+  return spokenName(place ?? city);
 }
 
 export function isIsland(town: Town) {

@@ -1,3 +1,4 @@
+import { HttpError } from '../http-error';
 import { CUSTOM_AREAS } from '../world/custom-areas';
 import type { Home, Road, Town, World } from '../world/world';
 import type { SearchQuery } from './search-query';
@@ -72,12 +73,20 @@ function isInZip({ zip: { code, lastCode = code } }: Town, zipCode: number) {
 /** A road comes alone, or as "Skolevej, 7000 Fredericia" or "Skolevej, Fredericia". */
 function roadsNamed(world: World, text: string): readonly Road[] {
   // The address of a map tile holds roads that are encoded twice.
-  const [name = '', area = ''] = (text.includes('%2C') ? decodeURIComponent(text) : text).split(', ');
+  const [name = '', area = ''] = (text.includes('%2C') ? decoded(text) : text).split(', ');
   const roads = roadsByName(world).get(placeKey(name)) ?? [];
   if (area === '') return roads;
   const zipCode = Number.parseInt(area, 10);
   const areaNames = new Set([placeKey(area)]);
   return roads.filter(({ town }) => (zipCode > 0 ? isInZip(town, zipCode) : isNamed(town, areaNames)));
+}
+
+function decoded(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    throw new HttpError(400, `A broken "%" in ${text}`);
+  }
 }
 
 const roadsByWorld = new WeakMap<World, ReadonlyMap<string, readonly Road[]>>();

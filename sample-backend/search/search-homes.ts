@@ -20,7 +20,7 @@ const DEFAULT_SORTING: Record<HomeStatus, Sorting> = {
 export function findHomes(world: World, status: HomeStatus, query: SearchQuery): readonly Home[] {
   const matches = createHomeFilter(world, query);
   const { sortBy, isAscending } = sortingOf(status, query);
-  const found = homesInOrder(world, sortBy).filter((home) => home.status === status && matches(home));
+  const found = homesInOrder(world, sortBy, status).filter(matches);
 
   const [longitude, latitude] = query.list('sortByDistanceCenter').map(Number);
   if (sortBy === 'distance' && longitude !== undefined && latitude !== undefined) {

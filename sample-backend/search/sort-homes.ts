@@ -1,42 +1,49 @@
-import type { Home, World } from '../world/world';
+import type { Home, HomeStatus, World } from '../world/world';
 
 /** Sort keys of all searches. "createdAt" counts days like the time on the market. */
-const KEYS: Record<string, (home: Home) => number> = {
-  livingArea: (home) => home.livingArea,
-  lotArea: (home) => home.lotArea,
-  numRooms: (home) => home.rooms,
-  price: (home) => home.price,
-  soldPrice: (home) => home.sale?.price ?? 0,
-  perAreaPrice: (home) => home.price / (home.weightedArea || home.lotArea),
-  priceChange: (home) => home.priceChangePercentage,
-  monthlyExpense: (home) => home.monthlyExpense,
-  rent: (home) => home.monthlyExpense,
-  deposit: (home) => home.price,
-  durationMonths: (home) => home.rental?.longestMonths ?? 999,
-  zipCode: (home) => home.road.zipCode,
-  timeOnMarket: (home) => home.daysOnMarket,
-  totalTimeOnMarket: (home) => home.totalDaysOnMarket,
-  createdAt: (home) => home.daysOnMarket,
-  soldDate: (home) => -(home.sale?.daysAgo ?? 0),
-  // Homes without a price drop come last where the newest drop comes first.
-  lastPriceDropAt: (home) => -(home.lastPriceDropDaysAgo ?? 99_999),
-  random: (home) => home.seed,
-};
+const KEYS = new Map<string, (home: Home) => number>(
+  Object.entries({
+    livingArea: (home) => home.livingArea,
+    lotArea: (home) => home.lotArea,
+    numRooms: (home) => home.rooms,
+    price: (home) => home.price,
+    soldPrice: (home) => home.sale?.price ?? 0,
+    perAreaPrice: (home) => home.price / (home.weightedArea || home.lotArea),
+    priceChange: (home) => home.priceChangePercentage,
+    monthlyExpense: (home) => home.monthlyExpense,
+    rent: (home) => home.monthlyExpense,
+    deposit: (home) => home.price,
+    durationMonths: (home) => home.rental?.longestMonths ?? 999,
+    zipCode: (home) => home.road.zipCode,
+    timeOnMarket: (home) => home.daysOnMarket,
+    totalTimeOnMarket: (home) => home.totalDaysOnMarket,
+    createdAt: (home) => home.daysOnMarket,
+    soldDate: (home) => -(home.sale?.daysAgo ?? 0),
+    // Homes without a price drop come last where the newest drop comes first.
+    lastPriceDropAt: (home) => -(home.lastPriceDropDaysAgo ?? 99_999),
+    random: (home) => home.seed,
+  } satisfies Record<string, (home: Home) => number>),
+);
 
 const BY_ADDRESS = ['address', 'road'];
 
 const orders = new WeakMap<World, Map<string, readonly Home[]>>();
 
 /**
- * All homes in ascending order of a sort key, those of equal value always in the same order, so that no
- * page repeats a home of another one. Sorted once for each key, as a search then only has to walk along.
+ * The homes of a status, or all, in ascending order of a sort key, those of equal value always in the same order,
+ * so that no page repeats a home of another one. Sorted once for each key, as a search then only has to walk along.
  */
-export function homesInOrder(world: World, sortBy: string): readonly Home[] {
+export function homesInOrder(world: World, sortBy: string, status?: HomeStatus): readonly Home[] {
   const known = orders.get(world) ?? new Map<string, readonly Home[]>();
   orders.set(world, known);
-  const order = known.get(sortBy) ?? sortHomes(world.homes, sortBy);
-  known.set(sortBy, order);
+  const key = `${status}/${sortBy}`;
+  const order = known.get(key) ?? sortHomes(homesWith(world, status), sortBy);
+  known.set(key, order);
   return order;
+}
+
+function homesWith({ homes }: World, status?: HomeStatus) {
+  return status ? homes.filter((home) => home.status === status) : homes;
 }
 
 function sortHomes(homes: readonly Home[], sortBy: string): readonly Home[] {
@@ -45,8 +52,8 @@ function sortHomes(homes: readonly Home[], sortBy: string): readonly Home[] {
     const lines = new Map(homes.map((home) => [home, `${home.road.name} ${home.houseNumber}`]));
     return homes.toSorted((one, other) => compare(lines.get(one) ?? '', lines.get(other) ?? ''));
   }
-  const measure = KEYS[sortBy];
+  const measure = KEYS.get(sortBy);
   if (!measure) return homes;
-  const values = Float64Array.from(homes, measure);
-  return homes.toSorted((one, other) => (values[one.index] ?? 0) - (values[other.index] ?? 0));
+  const values = new Map(homes.map((home) => [home, measure(home)]));
+  return homes.toSorted((one, other) => (values.get(one) ?? 0) - (values.get(other) ?? 0));
 }
