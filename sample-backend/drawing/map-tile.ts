@@ -1,6 +1,7 @@
 import { createCanvas } from '@napi-rs/canvas';
 import type { Home, Road, Town, World } from '../world/world';
 import type { Brush } from './brush';
+import { clipRing } from './clip-ring';
 import { type Coast, readCoasts } from './coasts';
 import { registerFonts } from './fonts';
 import { type Highway, planHighways } from './highways';
@@ -73,16 +74,18 @@ function drawLand(brush: Brush, tile: TilePlace, toPixels: ToPixels, coasts: rea
   brush.fillStyle = COLORS.water;
   brush.fillRect(0, 0, TILE_SIZE, TILE_SIZE);
   const tiles = 2 ** tile.zoom;
+  // Its own edges are drawn out of sight.
+  const frame = [
+    (tile.x - 0.1) / tiles,
+    (tile.y - 0.1) / tiles,
+    (tile.x + 1.1) / tiles,
+    (tile.y + 1.1) / tiles,
+  ] as const;
   brush.beginPath();
   for (const { points, box } of coasts) {
     const [west, north, east, south] = box;
-    const isNear =
-      west * tiles < tile.x + 1.1 &&
-      east * tiles > tile.x - 0.1 &&
-      north * tiles < tile.y + 1.1 &&
-      south * tiles > tile.y - 0.1;
-    if (!isNear) continue;
-    for (const [index, point] of points.entries()) {
+    if (west > frame[2] || east < frame[0] || north > frame[3] || south < frame[1]) continue;
+    for (const [index, point] of clipRing(points, frame).entries()) {
       const [x, y] = toPixels(point);
       if (index === 0) brush.moveTo(x, y);
       else brush.lineTo(x, y);

@@ -6,11 +6,13 @@ import { formatAddressType } from '@/domain/shared-formatters/format-address-typ
 import { formatMapPinLabel } from '@/domain/shared-formatters/format-map-pin-label';
 import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
 
-type Prices = Pick<Partial<Case>, 'priceCash' | 'monthlyExpense'> & Pick<Address, 'lastRegistrationPrice'>;
+type Prices = Pick<Partial<Case>, 'priceCash' | 'monthlyExpense'> &
+  Pick<Address, 'lastRegistrationPrice' | 'registrations'>;
 
 /** What the pin of these homes shows: the rent, the price, or what a home was last sold for. */
 export function pinPrice([home]: PinGroup, scope?: SearchFiltersScope): number {
-  const { monthlyExpense, priceCash, lastRegistrationPrice }: Prices = home;
+  const { monthlyExpense, priceCash, registrations }: Prices = home;
+  const { lastRegistrationPrice = registrations?.[0]?.amount }: Prices = home;
   return (scope === 'rent' ? monthlyExpense : priceCash) ?? lastRegistrationPrice ?? 0;
 }
 
