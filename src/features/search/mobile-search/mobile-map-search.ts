@@ -56,6 +56,7 @@ const PLACES_IN_SIGHT = 0.25;
 export class MobileMapSearch extends MobileSearchCommands {
   protected readonly progress = new SearchProgress();
   protected readonly listed = new ListedSearch();
+  protected readonly lastListSearch = new LastSearch();
   protected readonly lastMapSearch = new LastSearch();
   /** The places whose box was asked for last. */
   private lookedUpPlaces?: { places: BboxRequest; hasBox: boolean };
@@ -224,7 +225,11 @@ export class MobileMapSearch extends MobileSearchCommands {
         }),
       })),
     );
-    if (list) this.listed.set(list.filters);
+    if (list) {
+      this.listed.set(list.filters);
+      // Its homes have just been replaced.
+      this.lastListSearch.forget();
+    }
   }
 
   private doFetchMapPinsDetails() {

@@ -312,6 +312,15 @@ describe('the map', () => {
     expect(await asked()).toContain('/search/map/cases');
     expect(await asked()).not.toContain('/search/list/cases');
   });
+
+  it('fills the list beside it again after a look at homes that come soon, and the other way round', async () => {
+    const search = startSearch({ origin: backend.origin, device: TABLET });
+    const { mobileSearchService: service, mobileSearchStore: store } = search;
+    for (const scope of ['on_market', 'preview', 'on_market', 'preview'] as const) {
+      service.updateFilters(scope === 'preview' ? { scope, view: 'list' } : { scope });
+      await until(() => Boolean(store.value.listResults[scope]?.length) && !store.value.isListElsewhere);
+    }
+  });
 });
 
 const triangle = [inCopenhagen, { latitude: 55.7, longitude: 12.5683 }, { latitude: 55.7, longitude: 12.6 }];

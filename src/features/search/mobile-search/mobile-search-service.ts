@@ -20,7 +20,7 @@ import { calcActiveFiltersCount } from '@/domain/shared-utils/calc-active-filter
 import { hasLocationFilter } from '@/domain/shared-utils/has-location-filter';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { setProp, setProps } from '@/state/entity-store';
-import { isSameSearch, LastSearch } from './last-search';
+import { isSameSearch } from './last-search';
 import { countListed, keepListed } from './list-results';
 import { MobileMapSearch } from './mobile-map-search';
 import { mobileSearchQuery } from './mobile-search-query';
@@ -39,8 +39,6 @@ const MIN_TEXT_LENGTH = 2;
  * all results as they were. Leaving its stream cancels it.
  */
 export class MobileSearchService extends MobileMapSearch {
-  private readonly lastListSearch = new LastSearch();
-
   constructor() {
     super();
     mobileSearchQuery.view$.subscribe(() => this.progress.show());
@@ -189,6 +187,8 @@ export class MobileSearchService extends MobileMapSearch {
     // The backend may have fewer to give than it counts. What is shorter than asked for is the end.
     const hasMore = count >= perPage && count < (listTotalHits[scope] ?? 0);
     mobileSearchStore.update(setProps({ listResults, listTotalHits, hasMoreResults: { [scope]: hasMore } }));
+    // The map would come back without the homes that a tablet lists beside it.
+    if (isTablet) this.lastMapSearch.forget();
     return listResults;
   }
 
