@@ -1,4 +1,4 @@
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -88,11 +88,21 @@ function buildForPhones(node) {
 
     const project = join(folder, 'project');
     copyProject(project);
-    const generated = await node(EXPO, ['prebuild', project, '--no-install'], { CI: '1', EXPO_OFFLINE: '1' });
+    addServiceFiles(project);
+    const settings = { CI: '1', EXPO_OFFLINE: '1', BUILD_NUMBER: '42' };
+    const generated = await node(EXPO, ['prebuild', project, '--no-install'], settings);
+    const isComplete =
+      generated && (await node('--test', ['scripts/native-projects.test.mjs'], { NATIVE_PROJECT: project }));
 
-    const checks = [bytecode.length === 2, generated];
+    const checks = [bytecode.length === 2, generated, isComplete];
     return { passed: checks.filter(Boolean).length, failed: checks.filter((isGood) => !isGood).length };
   });
+}
+
+/** As a release has them, though nobody could send a message with these. */
+function addServiceFiles(project) {
+  writeFileSync(join(project, 'google-services.json'), '{}');
+  writeFileSync(join(project, 'GoogleService-Info.plist'), '<plist version="1.0"><dict></dict></plist>');
 }
 
 /** The project without what is generated; the packages are linked. */

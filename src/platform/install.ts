@@ -14,6 +14,8 @@ import { phoneBackButton } from './back-button/phone-back-button';
 import { installDeveloperMenu } from './developer-menu/developer-menu';
 import { installDevice } from './device/device';
 import { phoneDevice } from './device/phone-device';
+import { installForeground } from './foreground/foreground';
+import { phoneForeground } from './foreground/phone-foreground';
 import { withStandardFailures } from './http/standard-failures';
 import { installIdentity } from './identity/identity';
 import { createUserPoolIdentity } from './identity/user-pool-identity';
@@ -23,6 +25,8 @@ import { installLinks } from './links/links';
 import { phoneLinks } from './links/phone-links';
 import { installLocation } from './location/location';
 import { phoneLocation } from './location/phone-location';
+import { installOrientation } from './orientation/orientation';
+import { phoneOrientation } from './orientation/phone-orientation';
 import { installPermissions } from './permissions/permissions';
 import { phonePermissions } from './permissions/phone-permissions';
 import { createPhonePush } from './push/phone-push';
@@ -67,6 +71,8 @@ installShare(async (content) => {
 installBackButton(phoneBackButton);
 installKeyboard(phoneKeyboard);
 installStatusBar(phoneStatusBar);
+installOrientation(phoneOrientation);
+installForeground(phoneForeground);
 if (__DEV__) installDeveloperMenu({ addItem: (title, onPress) => DevSettings.addMenuItem(title, onPress) });
 
 if (Platform.OS === 'android' && settings.sessionReplayProjectId) installSessionReplay(phoneSessionReplay);

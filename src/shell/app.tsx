@@ -16,6 +16,7 @@ import { userConfigService } from '../foundation/mobile-user-config/user-config-
 import { UserConfig } from '../foundation/mobile-user-config/user-config-store';
 import { FlipView } from '../legacy-ui/organisms/flip-view/flip-view';
 import { colors } from '../legacy-ui/tokens/colors';
+import { orientation } from '../platform/orientation/orientation';
 import { statusBar } from '../platform/status-bar/status-bar';
 import { SheetHost } from '../ui/hosts/sheet-host/sheet-host';
 import { Toasts } from '../ui/hosts/toast-host/toasts';
@@ -77,6 +78,7 @@ export function App() {
 
 function start() {
   statusBar.showOverApp();
+  orientation.keepPhonesUpright();
   promotionsSessionService.start();
   promotionsService.connect();
   userConfigService.enqueue(UserConfig.CookiesConsentModal);

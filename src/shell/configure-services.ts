@@ -1,10 +1,13 @@
+import { combineLatest, debounceTime, filter, firstValueFrom, race, timer } from 'rxjs';
 import { PromotionPlatform } from '../api-client/enums';
 import { promotionsService } from '../data-access/promotions/promotions-service';
 import { promotionsSessionService } from '../data-access/promotions/promotions-session-service';
 import { searchService } from '../data-access/search/search-service';
-import type { User } from '../data-access/user/user';
+import { type User, UserStatus } from '../data-access/user/user';
+import { userQuery } from '../data-access/user/user-query';
 import { usersService } from '../data-access/user/users-service';
 import { authService } from '../features/account/mobile-auth/auth-service';
+import { notificationsQuery } from '../features/notifications/mobile-notifications/notifications-query';
 import { notificationsService } from '../features/notifications/mobile-notifications/notifications-service';
 import { mobileCasePreviewService } from '../features/presentation/case-preview/mobile-case-preview-service';
 import { promotionsSessionStorage } from '../features/presentation/mobile-promotions/promotions-session-storage';
@@ -60,6 +63,17 @@ export function configureServices() {
   if (isAndroid) recordSession();
 }
 
+const LONGEST_BACKGROUND_WORK_MS = 20_000;
+
+/** Who has just been found to be signed in is about to fetch them. */
+const areNotificationsFetched$ = combineLatest([
+  userQuery.status$,
+  notificationsQuery.isFetchingNotificationItems$,
+]).pipe(
+  debounceTime(0),
+  filter(([status, isFetching]) => status !== UserStatus.Pending && !isFetching),
+);
+
 /** Analytics must not learn who the user is. */
 function withHashedId(user: User): User {
   return { ...user, hashedId: sha256(user.id) };
@@ -68,6 +82,8 @@ function withHashedId(user: User): User {
 async function refreshNotifications(message: PushMessage) {
   console.log('Message handled in the background!', JSON.stringify(message));
   notificationsService.fetchNotifications();
+  // The system puts the app to sleep as soon as this is over.
+  await firstValueFrom(race(areNotificationsFetched$, timer(LONGEST_BACKGROUND_WORK_MS)));
 }
 
 async function recordSession() {

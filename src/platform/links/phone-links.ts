@@ -8,6 +8,7 @@ export const phoneLinks: Links = {
   openSettings: () => Linking.openSettings(),
   openWifiSettings: async () => {
     if (Platform.OS === 'android') await Linking.sendIntent('android.settings.WIFI_SETTINGS');
-    else await Linking.openURL('App-Prefs:root=WIFI');
+    // Apple lets no app open that page, only its own.
+    else await Linking.openSettings();
   },
 };

@@ -13,6 +13,14 @@ import type { Push, PushMessage } from './push';
 
 export function createPhonePush(): Push {
   const messaging = getMessaging();
+  // iOS hands over the message whose tap started the app in both ways.
+  const tapped = new Set<string>();
+  const isNew = ({ messageId }: RemoteMessage) => {
+    if (!messageId) return true;
+    const isFirst = !tapped.has(messageId);
+    tapped.add(messageId);
+    return isFirst;
+  };
   return {
     requestPermission: async () => {
       const status = await requestPermission(messaging);
@@ -21,10 +29,12 @@ export function createPhonePush(): Push {
     getToken: () => getToken(messaging),
     getInitialNotification: async () => {
       const message = await getInitialNotification(messaging);
-      return message && toPushMessage(message);
+      return message && isNew(message) ? toPushMessage(message) : null;
     },
     onNotificationOpened: (listener) =>
-      onNotificationOpenedApp(messaging, (message) => listener(toPushMessage(message))),
+      onNotificationOpenedApp(messaging, (message) => {
+        if (isNew(message)) listener(toPushMessage(message));
+      }),
     onMessage: (listener) => onMessage(messaging, (message) => listener(toPushMessage(message))),
     setBackgroundMessageHandler: (handler) =>
       setBackgroundMessageHandler(messaging, (message) => handler(toPushMessage(message))),

@@ -7,7 +7,6 @@ import { Pressable } from '@/legacy-ui/atoms/pressable/pressable';
 import { locale } from '@/legacy-ui/locale/da';
 import { colors } from '@/legacy-ui/tokens/colors';
 import { backButton } from '@/platform/back-button/back-button';
-import { device } from '@/platform/device/device';
 import { links } from '@/platform/links/links';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
 import { PlainPage } from '../plain-page';
@@ -36,7 +35,7 @@ export function NoInternet({ navigation }: ScreenProps<'no-internet'>) {
 
 async function openWifiSettings() {
   try {
-    await (device.os === 'android' ? links.openWifiSettings() : links.openURL('App-Prefs:root=WIFI'));
+    await links.openWifiSettings();
   } catch (error) {
     console.warn('Internet Err, ', error);
   }

@@ -4,12 +4,13 @@ import { MobileUiText } from '@/legacy-ui/atoms/mobile-ui-text/mobile-ui-text';
 import { RoundedIconButton } from '@/legacy-ui/atoms/rounded-icon-button/rounded-icon-button';
 import { colors } from '@/legacy-ui/tokens/colors';
 import { iconSizes } from '@/legacy-ui/tokens/sizes';
-import { statusBar } from '@/platform/status-bar/status-bar';
+import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 
 /** Stands in for the page of a home that can't be had. */
 export function NoAddressFound({ navigation }: { navigation: { goBack: () => void } }) {
+  const statusBarHeight = useStatusBarHeight();
   return (
     <View style={styles.page}>
       <MobileUiIcon name="globe" style={styles.globe} />
@@ -27,7 +28,7 @@ export function NoAddressFound({ navigation }: { navigation: { goBack: () => voi
         icon="close"
         size={iconSizes.big}
         shadow
-        style={[styles.close, { top: (statusBar.getHeight() ?? 0) + SPACING.xs }]}
+        style={[styles.close, { top: statusBarHeight + SPACING.xs }]}
         onPress={navigation.goBack}
       />
     </View>

@@ -128,9 +128,24 @@ it('has notifications sent to this device for whoever signs in, and keeps its ad
   expect(await storage.getItem('@vrn_messaging')).toBe('"secret-device-token"');
   expect(store).toHaveBeenCalledTimes(1);
 
-  act(() => usersService.setStatus(UserStatus.LoggedIn));
+  await act(async () => usersService.setStatus(UserStatus.LoggedIn));
   expect(store.mock.calls).toEqual([['secret-device-token'], ['secret-device-token']]);
   expect(JSON.stringify(jest.mocked(console.log).mock.calls)).not.toContain('secret');
+});
+
+it('asks again for the address of a device that has none yet', async () => {
+  const store = jest.spyOn(userTokensService, 'store').mockImplementation();
+  store.mockClear();
+  const getToken = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('No APNS token'))
+    .mockResolvedValue('late-device-token');
+  installPush({ ...createMemoryPush(), getToken });
+  render(<App />);
+  await pass(0);
+  expect(store).not.toHaveBeenCalled();
+  await pass(1000);
+  expect(store.mock.calls).toEqual([['late-device-token']]);
 });
 
 it('opens the page about a lost connection, while the request fails as ever', async () => {

@@ -1,41 +1,64 @@
-import { filter, type Subscription, skip } from 'rxjs';
+import {
+  catchError,
+  defer,
+  EMPTY,
+  filter,
+  merge,
+  of,
+  retry,
+  type Subscription,
+  skip,
+  switchMap,
+  timer,
+} from 'rxjs';
 import { UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import { userTokensService } from '@/data-access/user/user-tokens-service';
 import { push } from '@/platform/push/push';
 import { writeLocalStorage } from '../local-storage';
 
+const FIRST_PAUSE_MS = 1000;
+const MOST_RETRIES = 7;
+
+let registrations: Subscription | undefined;
+
 /** Has the user's notifications sent to this device. */
 export async function registerDevice(): Promise<void> {
+  const isAsked = await askPermission();
+  registrations?.unsubscribe();
+  // The backend keeps a device for one user, so the next one who signs in has to be told to it.
+  registrations = merge(isAsked ? of(undefined) : EMPTY, signIns$)
+    .pipe(switchMap(() => token$))
+    .subscribe((token) => {
+      console.log('[useNotificationsHandler] Device token: ', `…${token.slice(-4)}`);
+      userTokensService.store(token);
+      // Signing out reads it, to have no more sent.
+      writeLocalStorage('messaging', token);
+    });
+}
+
+/** It is only about showing messages, and may be given later: any answer will do. */
+async function askPermission() {
   try {
     await push.requestPermission();
+    return true;
   } catch (error) {
     console.log('Permission denied!', error);
-    return;
+    return false;
   }
-  try {
-    // The permission is only about showing messages, and may be given later.
-    const token = await push.getToken();
-    if (!token) return;
-    console.log('[useNotificationsHandler] Device token: ', `…${token.slice(-4)}`);
-    userTokensService.store(token);
-    // Signing out reads it, to have no more sent.
-    await writeLocalStorage('messaging', token);
-    registerAtSignIn(token);
-  } catch (error) {
+}
+
+const signIns$ = userQuery.status$.pipe(
+  skip(1),
+  filter((status) => status === UserStatus.LoggedIn),
+);
+
+/** An iPhone has none to give until Apple has answered it, which may be a while after the start. */
+const token$ = defer(() => push.getToken()).pipe(
+  retry({ count: MOST_RETRIES, delay: (_error, count) => timer(FIRST_PAUSE_MS * 2 ** (count - 1)) }),
+  catchError((error) => {
     console.log('[useNotificationsHandler] Failed to get the device token due to:', error);
-  }
-}
-
-let signIns: Subscription | undefined;
-
-/** The backend keeps a device for one user, so the next one who signs in has to be told to it. */
-function registerAtSignIn(token: string) {
-  signIns?.unsubscribe();
-  signIns = userQuery.status$
-    .pipe(
-      skip(1),
-      filter((status) => status === UserStatus.LoggedIn),
-    )
-    .subscribe(() => userTokensService.store(token));
-}
+    return EMPTY;
+  }),
+  filter((token) => token !== null),
+);

@@ -1,30 +1,22 @@
 import { render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { Text } from 'react-native';
-import { installDevice } from '@/platform/device/device';
-import { createMemoryDevice } from '@/platform/device/memory-device';
-import { installStatusBar } from '@/platform/status-bar/status-bar';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Page } from './page';
 
-beforeEach(() => installStatusBar({ getHeight: () => 24, showOverApp: () => {} }));
-afterEach(() => installDevice(createMemoryDevice()));
-
-it.each([
-  ['android', false, 24],
-  ['ios', false, 0],
-  ['ios', true, 24],
-] as const)(
-  'keeps the header on %s clear of the status bar (beside the content: %s)',
-  (os, splitView, marginTop) => {
-    installDevice(createMemoryDevice({ os }));
-    render(<Page.Header splitView={splitView} />);
-    expect(screen.root).toHaveStyle({ marginTop });
-  },
+const underStatusBar = (page: ReactElement) => (
+  <SafeAreaInsetsContext value={{ top: 24, right: 0, bottom: 0, left: 0 }}>{page}</SafeAreaInsetsContext>
 );
 
+it('keeps the header clear of the status bar', () => {
+  render(underStatusBar(<Page.Header />));
+  expect(screen.root).toHaveStyle({ paddingTop: 24 });
+});
+
 it('gives the content room at the top only where no header stands above it', () => {
-  const { rerender } = render(<Page.Content testID="content" style={{ padding: 16 }} />);
+  const { rerender } = render(underStatusBar(<Page.Content testID="content" style={{ padding: 16 }} />));
   expect(screen.getByTestId('content')).toHaveStyle({ paddingTop: 0 });
-  rerender(<Page.Content testID="content" style={{ padding: 16 }} splitView />);
+  rerender(underStatusBar(<Page.Content testID="content" style={{ padding: 16 }} splitView />));
   expect(screen.getByTestId('content')).toHaveStyle({ paddingTop: 24 });
 });
 

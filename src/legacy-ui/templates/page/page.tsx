@@ -10,9 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { device } from '@/platform/device/device';
-import { statusBar } from '@/platform/status-bar/status-bar';
+import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
 import { COLORS } from '@/ui-assets/colors';
 import { PageLoader } from '../../atoms/page-loader/page-loader';
 import { colors } from '../../tokens/colors';
@@ -28,7 +26,6 @@ type ContainerProps = {
 type HeaderProps = ViewProps & {
   backgroundColor?: ColorValue;
   safeAreaStyle?: StyleProp<ViewStyle>;
-  splitView?: boolean;
 };
 
 type ContentProps = (ViewProps & ScrollViewProps) & {
@@ -52,26 +49,11 @@ function Container({
   );
 }
 
-function Header({
-  backgroundColor = colors.whiteBackground,
-  style,
-  safeAreaStyle,
-  splitView = false,
-  ...rest
-}: HeaderProps) {
-  // On Android the app is drawn beneath the status bar, and the safe area does not count it.
-  const isPushedDown = device.os === 'android' || splitView;
+function Header({ backgroundColor = colors.whiteBackground, style, safeAreaStyle, ...rest }: HeaderProps) {
   return (
-    <SafeAreaView
-      edges={isPushedDown ? [] : ['top']}
-      style={[
-        styles.header,
-        { backgroundColor, marginTop: isPushedDown ? statusBarHeight() : 0 },
-        safeAreaStyle,
-      ]}
-    >
+    <View style={[styles.header, { backgroundColor, paddingTop: useStatusBarHeight() }, safeAreaStyle]}>
       <View {...rest} style={[{ backgroundColor }, style]} />
-    </SafeAreaView>
+    </View>
   );
 }
 
@@ -83,7 +65,8 @@ function Content({
   children,
   ...rest
 }: ContentProps) {
-  const top = splitView ? statusBarHeight() : 0;
+  const statusBarHeight = useStatusBarHeight();
+  const top = splitView ? statusBarHeight : 0;
   const body = loading ? (
     <ActivityIndicator
       size="large"
@@ -111,10 +94,6 @@ function Content({
       {body}
     </View>
   );
-}
-
-function statusBarHeight() {
-  return statusBar.getHeight() ?? 0;
 }
 
 /** The frame of a screen: a container that holds a header, if there is one, and the content. */

@@ -3,7 +3,7 @@ import { FlashMessageType } from '@/domain/shared-constants/flash-message';
 import { toastsQuery } from '@/foundation/mobile-toasts/toasts-query';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import type { FlashMessage } from '@/foundation/mobile-toasts/toasts-store';
-import { statusBar } from '@/platform/status-bar/status-bar';
+import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
 import { useObservable } from '@/state/use-observable';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { Toast } from '@/ui/ui-molecules/toast/toast';
@@ -16,11 +16,7 @@ export function Toasts() {
   const [toasts] = useObservable(toastsQuery.toasts$, NONE);
   return (
     // It stays when it is empty: the last toast still has to leave, and screen readers watch it for new ones.
-    <View
-      aria-live="polite"
-      pointerEvents="box-none"
-      style={[styles.column, { top: statusBar.getHeight() ?? 0 }]}
-    >
+    <View aria-live="polite" pointerEvents="box-none" style={[styles.column, { top: useStatusBarHeight() }]}>
       {toasts.map((toast) => (
         <FailAlone key={toast.id}>
           <Toast

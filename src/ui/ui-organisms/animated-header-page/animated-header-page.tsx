@@ -7,7 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { statusBar } from '@/platform/status-bar/status-bar';
+import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
 import { COLORS } from '@/ui-assets/colors';
 import { SHADOWS } from '@/ui-assets/shadows';
 
@@ -37,7 +37,7 @@ export function AnimatedHeaderPage({
   onTransparencyChange = doNothing,
 }: AnimatedHeaderPageProps) {
   const isScrolled = useSharedValue(false);
-  const statusBarHeight = statusBar.getHeight() || USUAL_STATUS_BAR_HEIGHT;
+  const statusBarHeight = useStatusBarHeight() || USUAL_STATUS_BAR_HEIGHT;
   const height = BAR_HEIGHT + statusBarHeight;
 
   // Beside the scrolling itself, so that the header keeps up however busy the app is.

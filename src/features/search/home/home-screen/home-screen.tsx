@@ -20,7 +20,7 @@ export function HomeScreen() {
   const { showSplitView } = useDeviceInfo();
   return (
     <Page.Container splitView={showSplitView}>
-      <Page.Header splitView={showSplitView} style={styles.header}>
+      <Page.Header style={styles.header}>
         <HomeSearch />
       </Page.Header>
       <Page.Content splitView={showSplitView} scroll style={styles.content}>
