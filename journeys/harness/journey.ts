@@ -68,6 +68,7 @@ export function journey(name: string, steps: Steps, options: Options = {}) {
 /** What the app keeps once it has welcomed somebody who agreed to cookies. */
 function rememberEarlierStart() {
   localStorage['@vrn_generic'] ??= '{"beenOpenedBefore":true}';
+  localStorage['@vrn_has-shown-saved-searches-prompt'] ??= 'true';
   localStorage['userConfigMobile@store'] ??=
     '{"modals":{"cookiesConsent":false},"tooltips":{"newsTab":true},"queue":[],"active":"NewsTabTooltip"}';
 }

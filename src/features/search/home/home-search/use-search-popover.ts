@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { useLocalStorage } from '@/foundation/mobile-hooks/use-local-storage';
@@ -14,23 +15,25 @@ export function useSearchPopover() {
     storageKey: 'has-shown-saved-searches-prompt',
   });
   const [isVisible, setIsVisible] = useState(false);
+  // It would lie over the page of whoever has gone on already.
+  const isPageOpen = useIsFocused();
 
   useEffect(() => {
     // The splash would hide it, and takes as long as it takes.
-    if (isAppLoading || wasOpenedBefore === undefined) return;
+    if (isAppLoading || wasOpenedBefore === undefined || !isPageOpen) return;
     const timer = setTimeout(async () => {
       // A new installation has no searches to point at, and never gets the tip.
       if (!wasOpenedBefore) storeData(true);
       else if (!(await retrieveData())) setIsVisible(true);
     }, SHOW_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [isAppLoading, wasOpenedBefore, retrieveData, storeData]);
+  }, [isAppLoading, wasOpenedBefore, isPageOpen, retrieveData, storeData]);
 
   const close = () => {
     setIsVisible(false);
     storeData(true);
   };
-  return { isVisible, close };
+  return { isVisible: isVisible && isPageOpen, close };
 }
 
 /** Read at once: the app writes it as soon as it has started. */
