@@ -17,7 +17,7 @@ const SEARCHES: readonly (readonly [path: string, goalMs: number])[] = [
 
 async function main() {
   const start = performance.now();
-  const server = await createServer({ port: 0 });
+  const server = await createServer({ port: 0, host: '127.0.0.1' });
   console.log(`Up after ${Math.round(performance.now() - start)} ms`);
   printHeading();
   for (const [path, goalMs] of SEARCHES) {

@@ -8,7 +8,7 @@ const ACROSS = 4;
 const GOAL_MS = 30;
 
 const LAYERS: Record<string, (zoom: number, x: number, y: number) => string> = {
-  'base map': (zoom, x, y) => `/map/${zoom}/${x}/${y}.png`,
+  'base map': (zoom, x, y) => `/map/${zoom}/${x}/${y}.jpg`,
   'homes for sale': (zoom, x, y) => `/tile?c=1&z=${zoom}&tileX=${x}&tileY=${y}`,
   'villas to 5 million': (zoom, x, y) =>
     `/tile?c=1&z=${zoom}&tileX=${x}&tileY=${y}&addressTypes=villa&priceMax=5000000`,
@@ -17,7 +17,7 @@ const LAYERS: Record<string, (zoom: number, x: number, y: number) => string> = {
 };
 
 async function main() {
-  const server = await createServer({ port: 0 });
+  const server = await createServer({ port: 0, host: '127.0.0.1' });
   printHeading();
   for (const [name, pathOf] of Object.entries(LAYERS)) {
     const paths = ZOOMS.flatMap((zoom) => tilesAround(zoom).map(([x, y]) => pathOf(zoom, x, y)));

@@ -1,4 +1,5 @@
-import { landAroundDenmark } from '../world/land';
+import { readFileSync } from 'node:fs';
+import { merge } from 'topojson-client';
 import { type Position, toUnitPoint, type UnitPoint } from './mercator';
 
 /** A closed outline of land, with the box that holds it. */
@@ -36,4 +37,26 @@ function thinOut(outline: readonly Position[]) {
     [lastX, lastY] = [longitude, latitude];
     return true;
   });
+}
+
+type Country = Extract<Parameters<typeof merge>[1], unknown[]>[number] & { properties: { name: string } };
+type Atlas = Parameters<typeof merge>[0] & { objects: { countries: { geometries: Country[] } } };
+
+/** As far as the widest view of the map reaches. */
+const AROUND_DENMARK = [
+  ...['Denmark', 'Norway', 'Sweden', 'Finland', 'Åland', 'Russia', 'Estonia', 'Latvia', 'Lithuania'],
+  ...['Belarus', 'Ukraine', 'Poland', 'Czechia', 'Slovakia', 'Hungary', 'Austria', 'Switzerland', 'Germany'],
+  ...['Netherlands', 'Belgium', 'Luxembourg', 'France', 'United Kingdom', 'Ireland', 'Isle of Man'],
+];
+
+/** Outlines of Denmark and the land around it, without the borders in between, and without lakes. */
+function landAroundDenmark(): Position[][] {
+  // Not imported, as the compiler would read its megabytes on every run.
+  const atlas: Atlas = JSON.parse(readFileSync(require.resolve('world-atlas/countries-10m.json'), 'utf8'));
+  const around = atlas.objects.countries.geometries.filter(({ properties }) =>
+    AROUND_DENMARK.includes(properties.name),
+  );
+  return merge(atlas, around).coordinates.map(([outline = []]) =>
+    outline.map(([longitude = 0, latitude = 0]): Position => [longitude, latitude]),
+  );
 }

@@ -22,16 +22,7 @@ export function suggestPlaces(
   status?: HomeStatus,
 ): Required<Omit<LocationSearchResult, 'additionalCityNames'>> {
   const text = comparable(query.text('text') ?? '');
-  const types = new Set(query.list('addressTypes'));
-  const counts = new Map<Town | Road, number>();
-  const counted = world.homes.filter(
-    (home) =>
-      (status === undefined || home.status === status) && (types.size === 0 || types.has(home.addressType)),
-  );
-  for (const { road } of counted) {
-    counts.set(road, (counts.get(road) ?? 0) + 1);
-    counts.set(road.town, (counts.get(road.town) ?? 0) + 1);
-  }
+  const { counted, counts } = countHomes(world, query.list('addressTypes'), status);
 
   const group = (nameOf: (town: Town) => string | readonly string[] | undefined) => {
     const hits = new Map<string, number>();
@@ -56,6 +47,31 @@ export function suggestPlaces(
     zipCodes: group(zipLabel),
     addresses: findAddresses(world, text, counted),
   };
+}
+
+type Counted = { counted: readonly Home[]; counts: ReadonlyMap<Town | Road, number> };
+const countsByWorld = new WeakMap<World, Map<string, Counted>>();
+
+/** The same for every letter that somebody types, so it is kept. */
+function countHomes(world: World, addressTypes: readonly string[], status?: HomeStatus): Counted {
+  const kept = countsByWorld.get(world) ?? new Map<string, Counted>();
+  countsByWorld.set(world, kept);
+  const key = `${status} ${addressTypes}`;
+  const known = kept.get(key);
+  if (known) return known;
+
+  const counted = world.homes.filter(
+    (home) =>
+      (status === undefined || home.status === status) &&
+      (addressTypes.length === 0 || addressTypes.includes(home.addressType)),
+  );
+  const counts = new Map<Town | Road, number>();
+  for (const { road } of counted) {
+    counts.set(road, (counts.get(road) ?? 0) + 1);
+    counts.set(road.town, (counts.get(road.town) ?? 0) + 1);
+  }
+  kept.set(key, { counted, counts });
+  return { counted, counts };
 }
 
 /** "8000 Aarhus C", or "1050-1473 København K" for a range. */

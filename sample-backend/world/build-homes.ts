@@ -100,19 +100,25 @@ function buildHome(
   const isUpstairs = Number(place.floor ?? 0) > 0;
   const priceChange = isOnMarket ? pickPriceChange(daysOnMarket, chance) : undefined;
 
+  // Written out without spreading, which takes twice as long, and there are tens of thousands.
   return {
     index: 0,
     seed: Math.floor(chance.next() * 1_000_000),
     status,
     addressID: createID(chance),
-    ...((isOnMarket || status === 'toRent') && { caseID: createID(chance) }),
-    ...(status === 'comingSoon' && { previewID: createID(chance) }),
+    caseID: isOnMarket || status === 'toRent' ? createID(chance) : undefined,
+    previewID: status === 'comingSoon' ? createID(chance) : undefined,
     addressType,
-    ...place,
+    road: place.road,
+    houseNumber: place.houseNumber,
+    floor: place.floor,
+    door: place.door,
+    latitude: place.latitude,
+    longitude: place.longitude,
     price,
     monthlyExpense: status === 'toRent' ? rent : expensesOf(addressType, price, livingArea, chance),
     priceChangePercentage: priceChange?.percentage ?? 0,
-    ...(priceChange && priceChange.percentage < 0 && { lastPriceDropDaysAgo: priceChange.daysAgo }),
+    lastPriceDropDaysAgo: priceChange && priceChange.percentage < 0 ? priceChange.daysAgo : undefined,
     livingArea,
     weightedArea,
     lotArea,
@@ -120,7 +126,7 @@ function buildHome(
     rooms: livingArea > 0 ? Math.max(1, Math.round(livingArea / chance.between(24, 32))) : 0,
     levels: livingArea === 0 ? 0 : kind.isFlat ? 1 : hasBasement || chance.happens(0.35) ? 2 : 1,
     yearBuilt: livingArea > 0 ? yearBuilt : 0,
-    ...(energyLabel && { energyLabel }),
+    energyLabel,
     hasBalcony: isUpstairs && chance.happens(0.62),
     hasTerrace: livingArea > 0 && chance.happens(isUpstairs ? 0.08 : kind.isFlat ? 0.5 : 0.8),
     hasElevator,
@@ -128,12 +134,11 @@ function buildHome(
     daysOnMarket,
     totalDaysOnMarket: daysOnMarket + (hadOtherRealtor ? Math.floor(chance.between(40, 260)) : 0),
     isHighlighted: isOnMarket && chance.happens(0.05),
-    ...(isOnMarket &&
-      !isPresale &&
-      chance.happens(0.1) && { openHouseInDays: Math.floor(chance.between(1, 14)) }),
+    openHouseInDays:
+      isOnMarket && !isPresale && chance.happens(0.1) ? Math.floor(chance.between(1, 14)) : undefined,
     realtor: chance.pick(offices),
-    ...(status === 'sold' && { sale: { daysAgo, price, type: pickRegistration(chance) } }),
-    ...(status === 'toRent' && { rental: agree(chance) }),
+    sale: status === 'sold' ? { daysAgo, price, type: pickRegistration(chance) } : undefined,
+    rental: status === 'toRent' ? agree(chance) : undefined,
   };
 }
 

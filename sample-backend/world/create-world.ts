@@ -13,7 +13,7 @@ export function createWorld(now = new Date()): World {
   const realtors = openOffices(municipalities, towns);
   const homes = buildHomes(towns, roads, realtors, today.getFullYear());
 
-  const byAddressID = new Map(homes.map((home) => [home.addressID, home]));
+  const byAddressID = indexBy(homes, 'addressID');
   const byCaseID = indexBy(homes, 'caseID');
   const byPreviewID = indexBy(homes, 'previewID');
   return {
@@ -40,6 +40,11 @@ function joinTowns(towns: readonly Town[]): City[] {
   return [...cities.values()];
 }
 
-function indexBy(homes: readonly Home[], id: 'caseID' | 'previewID') {
-  return new Map(homes.flatMap((home) => (home[id] ? [[home[id], home]] : [])));
+function indexBy(homes: readonly Home[], name: 'addressID' | 'caseID' | 'previewID') {
+  const index = new Map<string, Home>();
+  for (const home of homes) {
+    const id = home[name];
+    if (id) index.set(id, home);
+  }
+  return index;
 }

@@ -2,10 +2,9 @@
  * Denmark's municipalities by province, with their postal districts.
  *
  * A row reads: code, name, thousands of inhabitants, thousands of kroner per square metre of an ordinary
- * house, income tax; then the districts, each "zip name", optionally followed by
- *   =Town        the town's name in the list of towns, where it is spelled otherwise
- *   /Place       a place of its own inside the postal district, also named as in the list of towns
- *   @lat,lon*n   position and thousands of inhabitants, where the list of towns doesn't have them
+ * house, income tax; then the districts, each "zip name", followed by
+ *   /Place       only for a place of its own inside the postal district
+ *   @lat,lon*n   position and thousands of inhabitants
  *   !            mostly flats
  *   ~            mostly, or among others, holiday houses
  */
@@ -13,143 +12,143 @@ export const PROVINCES: Record<string, { region: string; municipalities: string 
   'Byen København': {
     region: 'Hovedstaden',
     municipalities: `
-101|København|667|57|23.5|1050-1473 København K/Indre By@55.6815,12.5775*30!; 1050-1473 København K/Christianshavn@55.6735,12.5920*10!; 1550-1799 København V/Vesterbro@55.6690,12.5500*60!; 2100 København Ø/Østerbro@55.7080,12.5740*80!; 2200 København N/Nørrebro@55.6960,12.5480*80!; 2300 København S/Amager@55.6560,12.6010*100!; 2400 København NV/Nordvest@55.7080,12.5320*50!; 2450 København SV/Sydhavnen@55.6490,12.5400*25!; 2500 Valby@55.6630,12.5000*60; 2700 Brønshøj@55.7060,12.4930*45; 2720 Vanløse
+101|København|667|57|23.5|1050-1473 København K/Indre By@55.6815,12.5775*30!; 1050-1473 København K/Christianshavn@55.6735,12.5920*10!; 1550-1799 København V/Vesterbro@55.6690,12.5500*60!; 2100 København Ø/Østerbro@55.7080,12.5740*80!; 2200 København N/Nørrebro@55.6960,12.5480*80!; 2300 København S/Amager@55.6560,12.6010*100!; 2400 København NV/Nordvest@55.7080,12.5320*50!; 2450 København SV/Sydhavnen@55.6490,12.5400*25!; 2500 Valby@55.6630,12.5000*60; 2700 Brønshøj@55.7060,12.4930*45; 2720 Vanløse@55.6836,12.4871*37.1
 147|Frederiksberg|105|68|24.57|1800-1978 Frederiksberg C@55.6765,12.5440*20!; 2000 Frederiksberg@55.6810,12.5230*80!
-155|Dragør|14|46|24.8|2791 Dragør
+155|Dragør|14|46|24.8|2791 Dragør@55.5928,12.6722*11
 185|Tårnby|43|45|23.1|2770 Kastrup@55.6320,12.6350*30`,
   },
   'Københavns omegn': {
     region: 'Hovedstaden',
     municipalities: `
-165|Albertslund|28|33|25.6|2620 Albertslund
-151|Ballerup|51|36|25.5|2750 Ballerup; 2760 Måløv; 2740 Skovlunde@55.7230,12.4020*12
+165|Albertslund|28|33|25.6|2620 Albertslund@55.6569,12.3638*30
+151|Ballerup|51|36|25.5|2750 Ballerup@55.7317,12.3633*40; 2760 Måløv@55.7553,12.3233*8.5; 2740 Skovlunde@55.7230,12.4020*12
 153|Brøndby|39|36|24.3|2605 Brøndby@55.6480,12.4180*20; 2660 Brøndby Strand@55.6220,12.4240*15
 157|Gentofte|75|69|24.14|2900 Hellerup@55.7300,12.5670*20; 2920 Charlottenlund@55.7530,12.5720*15; 2820 Gentofte@55.7500,12.5450*12; 2870 Dyssegård@55.7330,12.5350*6; 2930 Klampenborg@55.7700,12.5760*5
 159|Gladsaxe|70|45|23.6|2860 Søborg@55.7340,12.5050*30; 2880 Bagsværd@55.7630,12.4530*20
-161|Glostrup|24|36|24.6|2600 Glostrup
+161|Glostrup|24|36|24.6|2600 Glostrup@55.6666,12.4038*20.7
 163|Herlev|30|40|23.7|2730 Herlev@55.7240,12.4400*28
-167|Hvidovre|54|38|25.4|2650 Hvidovre
-169|Høje-Taastrup|58|31|24.6|2630 Taastrup; 2640 Hedehusene@55.6480,12.1980*12; 2640 Hedehusene/Fløng
-183|Ishøj|24|31|25|2635 Ishøj
+167|Hvidovre|54|38|25.4|2650 Hvidovre@55.6572,12.4736*49.4
+169|Høje-Taastrup|58|31|24.6|2630 Taastrup@55.6501,12.3016*31; 2640 Hedehusene@55.6480,12.1980*12; 2640 Hedehusene/Fløng@55.6621,12.1870*11.1
+183|Ishøj|24|31|25|2635 Ishøj@55.6154,12.3518*19.5
 173|Lyngby-Taarbæk|59|54|24.4|2800 Kongens Lyngby@55.7700,12.5040*35; 2830 Virum@55.7930,12.4720*15
-175|Rødovre|44|41|25.7|2610 Rødovre
-187|Vallensbæk|17|37|25.6|2625 Vallensbæk; 2665 Vallensbæk Strand@55.6200,12.3830*8`,
+175|Rødovre|44|41|25.7|2610 Rødovre@55.6806,12.4537*30
+187|Vallensbæk|17|37|25.6|2625 Vallensbæk@55.6220,12.3851*13.5; 2665 Vallensbæk Strand@55.6200,12.3830*8`,
   },
   Nordsjælland: {
     region: 'Hovedstaden',
     municipalities: `
-201|Allerød|26|37|25.3|3450 Allerød@55.8710,12.3560*16; 3540 Lynge; 3450 Allerød/Blovstrød
-240|Egedal|45|32|25.7|3650 Ølstykke; 3660 Stenløse; 2765 Smørum@55.7420,12.3020*10; 3660 Stenløse/Ganløse; 3670 Veksø Sjælland=Veksø
-210|Fredensborg|42|36|25.3|3480 Fredensborg; 3050 Humlebæk; 2990 Nivå; 2980 Kokkedal@55.9120,12.4970*10
-250|Frederikssund|46|24|25.6|3600 Frederikssund; 3550 Slangerup; 3630 Jægerspris~; 4050 Skibby
-190|Furesø|42|41|24.88|3520 Farum; 3500 Værløse
-270|Gribskov|42|27|25.4|3200 Helsinge; 3250 Gilleleje~; 3230 Græsted; 3210 Vejby@56.0700,12.1480*1.9~; 3220 Tisvildeleje@56.0500,12.0900*1.6~; 3120 Dronningmølle@56.0900,12.3800*1.2~
-260|Halsnæs|31|22|25.7|3300 Frederiksværk; 3390 Hundested~; 3360 Liseleje~; 3370 Melby@55.9950,11.9800*1.2~
-217|Helsingør|64|34|25.8|3000 Helsingør; 3060 Espergærde; 3100 Hornbæk~; 3150 Hellebæk
-219|Hillerød|54|33|25.6|3400 Hillerød; 3320 Skævinge; 3480 Fredensborg/Nødebo
-223|Hørsholm|25|45|23.7|2970 Hørsholm
-230|Rudersdal|57|51|23.47|3460 Birkerød; 2840 Holte@55.8150,12.4710*14; 2950 Vedbæk/Trørød; 2850 Nærum@55.8160,12.5290*6`,
+201|Allerød|26|37|25.3|3450 Allerød@55.8710,12.3560*16; 3540 Lynge@55.8394,12.2773*4.3; 3450 Allerød/Blovstrød@55.8704,12.3864*2.1
+240|Egedal|45|32|25.7|3650 Ølstykke@55.7957,12.1551*5.3; 3660 Stenløse@55.7683,12.1972*20; 2765 Smørum@55.7420,12.3020*10; 3660 Stenløse/Ganløse@55.7912,12.2642*2.8; 3670 Veksø Sjælland@55.7547,12.2384*1.9
+210|Fredensborg|42|36|25.3|3480 Fredensborg@55.9756,12.4031*8.2; 3050 Humlebæk@55.9618,12.5341*9; 2990 Nivå@55.9340,12.5048*8; 2980 Kokkedal@55.9120,12.4970*10
+250|Frederikssund|46|24|25.6|3600 Frederikssund@55.8396,12.0690*14.6; 3550 Slangerup@55.8500,12.1833*6.8; 3630 Jægerspris@55.8525,11.9856*3.8~; 4050 Skibby@55.7512,11.9608*2.7
+190|Furesø|42|41|24.88|3520 Farum@55.8086,12.3607*18.4; 3500 Værløse@55.7825,12.3686*13
+270|Gribskov|42|27|25.4|3200 Helsinge@56.0228,12.1975*7.4; 3250 Gilleleje@56.1220,12.3106*5.8~; 3230 Græsted@56.0656,12.2851*3.3; 3210 Vejby@56.0700,12.1480*1.9~; 3220 Tisvildeleje@56.0500,12.0900*1.6~; 3120 Dronningmølle@56.0900,12.3800*1.2~
+260|Halsnæs|31|22|25.7|3300 Frederiksværk@55.9707,12.0225*12.2; 3390 Hundested@55.9640,11.8504*8.6~; 3360 Liseleje@56.0129,11.9654*2.9~; 3370 Melby@55.9950,11.9800*1.2~
+217|Helsingør|64|34|25.8|3000 Helsingør@56.0361,12.6136*35; 3060 Espergærde@55.9946,12.5473*11.4; 3100 Hornbæk@56.0903,12.4569*3.2~; 3150 Hellebæk@56.0682,12.5578*5.2
+219|Hillerød|54|33|25.6|3400 Hillerød@55.9279,12.3008*30.9; 3320 Skævinge@55.9079,12.1504*2.6; 3480 Fredensborg/Nødebo@55.9788,12.3468*1.9
+223|Hørsholm|25|45|23.7|2970 Hørsholm@55.8810,12.5011*36.7
+230|Rudersdal|57|51|23.47|3460 Birkerød@55.8476,12.4279*18.9; 2840 Holte@55.8150,12.4710*14; 2950 Vedbæk/Trørød@55.8395,12.5443*8.6; 2850 Nærum@55.8160,12.5290*6`,
   },
   Bornholm: {
     region: 'Hovedstaden',
     municipalities: `
-400|Bornholm|39|11|26.2|3700 Rønne; 3730 Nexø~; 3720 Aakirkeby=Åkirkeby; 3760 Gudhjem@55.2050,14.9600*0.8~; 3770 Allinge@55.2700,14.7950*1.6~; 3790 Hasle@55.1820,14.7150*1.6; 3740 Svaneke@55.1330,15.1300*1.1~`,
+400|Bornholm|39|11|26.2|3700 Rønne@55.1009,14.7066*13.9; 3730 Nexø@55.0607,15.1306*3.8~; 3720 Aakirkeby@55.0708,14.9198*2.2; 3760 Gudhjem@55.2050,14.9600*0.8~; 3770 Allinge@55.2700,14.7950*1.6~; 3790 Hasle@55.1820,14.7150*1.6; 3740 Svaneke@55.1330,15.1300*1.1~`,
   },
   Østsjælland: {
     region: 'Sjælland',
     municipalities: `
-253|Greve|52|34|24.1|2670 Greve; 4030 Tune; 2690 Karlslunde@55.5640,12.2400*9
-259|Køge|63|27|25.26|4600 Køge; 4140 Borup; 4632 Bjæverskov; 4623 Lille Skensved@55.5180,12.1460*2.7; 4681 Herfølge@55.4180,12.1560*5
-350|Lejre|29|22|25.31|4330 Hvalsø=Kirke Hvalsø; 4320 Lejre; 4070 Kirke Hyllinge@55.7080,11.9050*2.6~; 4320 Lejre/Osted
-265|Roskilde|91|34|25.2|4000 Roskilde; 4040 Jyllinge; 4000 Roskilde/Svogerslev; 4130 Viby Sjælland@55.5500,12.0230*4.5; 4000 Roskilde/Vindinge; 4000 Roskilde/Gundsømagle
-269|Solrød|24|35|24.3|2680 Solrød Strand; 4622 Havdrup`,
+253|Greve|52|34|24.1|2670 Greve@55.5833,12.3000*47.7; 4030 Tune@55.5929,12.1697*5.2; 2690 Karlslunde@55.5640,12.2400*9
+259|Køge|63|27|25.26|4600 Køge@55.4580,12.1821*33.9; 4140 Borup@55.4947,11.9758*3.1; 4632 Bjæverskov@55.4576,12.0365*2.6; 4623 Lille Skensved@55.5180,12.1460*2.7; 4681 Herfølge@55.4180,12.1560*5
+350|Lejre|29|22|25.31|4330 Hvalsø@55.5917,11.8625*4.1; 4320 Lejre@55.6046,11.9748*2; 4070 Kirke Hyllinge@55.7080,11.9050*2.6~; 4320 Lejre/Osted@55.5623,11.9579*2.1
+265|Roskilde|91|34|25.2|4000 Roskilde@55.6415,12.0803*44.3; 4040 Jyllinge@55.7529,12.1031*10; 4000 Roskilde/Svogerslev@55.6342,12.0146*4.4; 4130 Viby Sjælland@55.5500,12.0230*4.5; 4000 Roskilde/Vindinge@55.6230,12.1387*2; 4000 Roskilde/Gundsømagle@55.7356,12.1516*2.1
+269|Solrød|24|35|24.3|2680 Solrød Strand@55.5329,12.2223*14.8; 4622 Havdrup@55.5448,12.1239*3.8`,
   },
   'Vest- og Sydsjælland': {
     region: 'Sjælland',
     municipalities: `
-320|Faxe|37|15|25.8|4690 Haslev; 4640 Faxe; 4654 Faxe Ladeplads; 4683 Rønnede
-376|Guldborgsund|59|10|25.8|4800 Nykøbing F=Nykøbing Falster; 4990 Sakskøbing; 4850 Stubbekøbing; 4840 Nørre Alslev; 4873 Væggerløse@54.6950,11.9450*2.6~; 4800 Nykøbing F/Sundby
-316|Holbæk|74|18|25.3|4300 Holbæk; 4450 Jyderup; 4340 Tølløse; 4390 Vipperød; 4520 Svinninge
-326|Kalundborg|48|12|24.2|4400 Kalundborg; 4270 Høng; 4281 Gørlev; 4470 Svebølle; 4593 Eskebjerg@55.7050,11.3150*0.9~
-360|Lolland|39|6|26.3|4900 Nakskov; 4930 Maribo; 4970 Rødby; 4970 Rødby/Rødbyhavn; 4960 Holeby
-370|Næstved|84|16|25|4700 Næstved; 4684 Holmegaard=Fensmark; 4250 Fuglebjerg; 4736 Karrebæksminde@55.1800,11.6500*1.9~
-306|Odsherred|33|15|26.6|4500 Nykøbing Sj=Nykøbing Sjælland~; 4550 Asnæs; 4534 Hørve; 4560 Vig@55.8480,11.5840*1.5~; 4573 Højby@55.9130,11.5990*1.4~; 4581 Rørvig@55.9420,11.7600*1.1~; 4583 Sjællands Odde@55.9700,11.3700*0.9~; 4540 Fårevejle@55.8120,11.4380*1.9~
-329|Ringsted|36|19|26.1|4100 Ringsted
-330|Slagelse|80|14|26.1|4200 Slagelse; 4220 Korsør; 4230 Skælskør; 4241 Vemmelev=Forlev
-340|Sorø|30|17|26.3|4180 Sorø; 4293 Dianalund; 4295 Stenlille
-336|Stevns|23|17|26|4660 Store Heddinge; 4600 Køge/Strøby Egede; 4652 Hårlev; 4673 Rødvig Stevns=Rødvig~
-390|Vordingborg|45|12|25.8|4760 Vordingborg; 4720 Præstø; 4780 Stege~; 4760 Vordingborg/Nyråd; 4760 Vordingborg/Ørslev`,
+320|Faxe|37|15|25.8|4690 Haslev@55.3235,11.9639*10.6; 4640 Faxe@55.2556,12.1193*3.7; 4654 Faxe Ladeplads@55.2198,12.1701*2.8; 4683 Rønnede@55.2571,12.0213*2.4
+376|Guldborgsund|59|10|25.8|4800 Nykøbing F@54.7691,11.8742*16.8; 4990 Sakskøbing@54.7997,11.6260*4.9; 4850 Stubbekøbing@54.8888,12.0410*2.3; 4840 Nørre Alslev@54.8978,11.8841*2.1; 4873 Væggerløse@54.6950,11.9450*2.6~; 4800 Nykøbing F/Sundby@54.7671,11.8498*2.8
+316|Holbæk|74|18|25.3|4300 Holbæk@55.7175,11.7128*24.5; 4450 Jyderup@55.6640,11.4203*4; 4340 Tølløse@55.6125,11.7703*3.5; 4390 Vipperød@55.6677,11.7397*2.3; 4520 Svinninge@55.7211,11.4655*2.4
+326|Kalundborg|48|12|24.2|4400 Kalundborg@55.6795,11.0886*15.9; 4270 Høng@55.5074,11.2887*3.8; 4281 Gørlev@55.5393,11.2271*2.3; 4470 Svebølle@55.6518,11.2866*2.2; 4593 Eskebjerg@55.7050,11.3150*0.9~
+360|Lolland|39|6|26.3|4900 Nakskov@54.8304,11.1357*14.1; 4930 Maribo@54.7766,11.5002*5.3; 4970 Rødby@54.6949,11.3888*2.4; 4970 Rødby/Rødbyhavn@54.6594,11.3550*2.1; 4960 Holeby@54.7115,11.4642*1.8
+370|Næstved|84|16|25|4700 Næstved@55.2299,11.7609*40.7; 4684 Holmegaard@55.2792,11.8038*4.2; 4250 Fuglebjerg@55.3060,11.5477*2; 4736 Karrebæksminde@55.1800,11.6500*1.9~
+306|Odsherred|33|15|26.6|4500 Nykøbing Sj@55.9249,11.6711*5.6~; 4550 Asnæs@55.8123,11.5013*2.4; 4534 Hørve@55.7529,11.4530*2.4; 4560 Vig@55.8480,11.5840*1.5~; 4573 Højby@55.9130,11.5990*1.4~; 4581 Rørvig@55.9420,11.7600*1.1~; 4583 Sjællands Odde@55.9700,11.3700*0.9~; 4540 Fårevejle@55.8120,11.4380*1.9~
+329|Ringsted|36|19|26.1|4100 Ringsted@55.4426,11.7901*20.2
+330|Slagelse|80|14|26.1|4200 Slagelse@55.4028,11.3546*31.9; 4220 Korsør@55.3299,11.1386*15; 4230 Skælskør@55.2506,11.2935*6.5; 4241 Vemmelev@55.3745,11.2597*2.1
+340|Sorø|30|17|26.3|4180 Sorø@55.4318,11.5555*7.2; 4293 Dianalund@55.5313,11.4925*3.6; 4295 Stenlille@55.5389,11.5912*1.9
+336|Stevns|23|17|26|4660 Store Heddinge@55.3096,12.3888*3.7; 4600 Køge/Strøby Egede@55.4138,12.2450*2.7; 4652 Hårlev@55.3494,12.2338*2.4; 4673 Rødvig Stevns@55.2554,12.3794*1.8~
+390|Vordingborg|45|12|25.8|4760 Vordingborg@55.0080,11.9106*12; 4720 Præstø@55.1237,12.0448*3.7; 4780 Stege@54.9870,12.2846*3.9~; 4760 Vordingborg/Nyråd@55.0051,11.9606*2.2; 4760 Vordingborg/Ørslev@55.0436,11.9679*1.8`,
   },
   Fyn: {
     region: 'Syddanmark',
     municipalities: `
-420|Assens|41|10|26.1|5610 Assens; 5620 Glamsbjerg; 5683 Haarby=Hårby; 5560 Aarup=Årup; 5690 Tommerup; 5690 Tommerup/Tommerup Stationsby; 5492 Vissenbjerg
-430|Faaborg-Midtfyn|52|11|26.1|5600 Faaborg~; 5750 Ringe; 5792 Årslev
-440|Kerteminde|24|14|26.1|5300 Kerteminde~; 5330 Munkebo; 5550 Langeskov
-482|Langeland|12|7|26.3|5900 Rudkøbing~
-410|Middelfart|39|16|25.8|5500 Middelfart; 5500 Middelfart/Strib; 5592 Ejby@55.4310,9.9290*2; 5464 Brenderup Fyn=Brenderup; 5580 Nørre Aaby=Nørre Åby
-480|Nordfyns|30|11|26|5450 Otterup~; 5400 Bogense; 5471 Søndersø
-450|Nyborg|32|13|26.4|5800 Nyborg; 5540 Ullerslev
-461|Odense|209|24|25.5|5000 Odense C@55.3960,10.3880*40!; 5200 Odense V@55.3980,10.3400*25; 5210 Odense NV@55.4220,10.3400*15; 5220 Odense SØ@55.3760,10.4350*22; 5230 Odense M@55.3740,10.4050*20; 5240 Odense NØ@55.4080,10.4250*22; 5250 Odense SV@55.3700,10.3400*16; 5260 Odense S/Højby@55.3290,10.4410*4.4; 5270 Odense N/Stige; 5250 Odense SV/Bellinge; 5220 Odense SØ/Neder Holluf; 5320 Agedrup=Bullerup; 5240 Odense NØ/Seden
-479|Svendborg|60|15|26.8|5700 Svendborg; 5762 Vester Skerninge=Vester-Skerninge
-492|Ærø|6|9|26.1|5970 Ærøskøbing~; 5960 Marstal~`,
+420|Assens|41|10|26.1|5610 Assens@55.2702,9.9008*6.1; 5620 Glamsbjerg@55.2724,10.1048*3.1; 5683 Haarby@55.2236,10.1227*2.4; 5560 Aarup@55.3732,10.0413*2.6; 5690 Tommerup@55.3195,10.2066*2.1; 5690 Tommerup/Tommerup Stationsby@55.3454,10.1759*2.4; 5492 Vissenbjerg@55.3848,10.1378*3.1
+430|Faaborg-Midtfyn|52|11|26.1|5600 Faaborg@55.0951,10.2423*7.2~; 5750 Ringe@55.2383,10.4786*4.8; 5792 Årslev@55.3035,10.4643*3.2
+440|Kerteminde|24|14|26.1|5300 Kerteminde@55.4490,10.6577*5.7~; 5330 Munkebo@55.4555,10.5543*5.2; 5550 Langeskov@55.3565,10.5845*3.7
+482|Langeland|12|7|26.3|5900 Rudkøbing@54.9364,10.7102*4.7~
+410|Middelfart|39|16|25.8|5500 Middelfart@55.5059,9.7305*13.6; 5500 Middelfart/Strib@55.5402,9.7675*4.3; 5592 Ejby@55.4310,9.9290*2; 5464 Brenderup Fyn@55.4841,9.9791*1.4; 5580 Nørre Aaby@55.4611,9.8794*2.7
+480|Nordfyns|30|11|26|5450 Otterup@55.5153,10.3976*4.5~; 5400 Bogense@55.5669,10.0886*3.4; 5471 Søndersø@55.4853,10.2554*2.9
+450|Nyborg|32|13|26.4|5800 Nyborg@55.3127,10.7896*15.8; 5540 Ullerslev@55.3617,10.6519*3
+461|Odense|209|24|25.5|5000 Odense C@55.3960,10.3880*40!; 5200 Odense V@55.3980,10.3400*25; 5210 Odense NV@55.4220,10.3400*15; 5220 Odense SØ@55.3760,10.4350*22; 5230 Odense M@55.3740,10.4050*20; 5240 Odense NØ@55.4080,10.4250*22; 5250 Odense SV@55.3700,10.3400*16; 5260 Odense S/Højby@55.3290,10.4410*4.4; 5270 Odense N/Stige@55.4394,10.4094*2.2; 5250 Odense SV/Bellinge@55.3353,10.3204*4.1; 5220 Odense SØ/Neder Holluf@55.3645,10.4482*5.6; 5320 Agedrup@55.4269,10.4714*3; 5240 Odense NØ/Seden@55.4265,10.4427*3.4
+479|Svendborg|60|15|26.8|5700 Svendborg@55.0598,10.6068*27.6; 5762 Vester Skerninge@55.0732,10.4554*1.3
+492|Ærø|6|9|26.1|5970 Ærøskøbing@54.8880,10.4112*1~; 5960 Marstal@54.8562,10.5173*2.3~`,
   },
   Sydjylland: {
     region: 'Syddanmark',
     municipalities: `
-530|Billund|27|13|24|7190 Billund; 7200 Grindsted
-561|Esbjerg|116|15|26.1|6700 Esbjerg@55.4720,8.4560*35!; 6705 Esbjerg Ø@55.4800,8.4950*18; 6710 Esbjerg V@55.4950,8.4200*12; 6715 Esbjerg N@55.5100,8.4500*12; 6760 Ribe; 6740 Bramming; 6731 Tjæreborg
-563|Fanø|3|25|26.1|6720 Fanø=Nordby~
-607|Fredericia|53|16|25.5|7000 Fredericia; 7000 Fredericia/Taulov; 7000 Fredericia/Snoghøj
-510|Haderslev|55|10|26.3|6100 Haderslev; 6500 Vojens; 6510 Gram; 6100 Haderslev/Starup
-621|Kolding|95|18|25.5|6000 Kolding; 6070 Christiansfeld; 6580 Vamdrup; 6640 Lunderskov; 6091 Bjert=Sønder Bjert
-540|Sønderborg|73|11|25.7|6400 Sønderborg; 6430 Nordborg; 6300 Gråsten; 6310 Broager; 6440 Augustenborg; 6400 Sønderborg/Dybbøl; 6470 Sydals=Høruphav~; 6430 Nordborg/Guderup
-550|Tønder|36|7|25.3|6270 Tønder; 6520 Toftlund; 6240 Løgumkloster; 6780 Skærbæk=Skaerbaek; 6792 Rømø@55.1300,8.5350*0.6~
-573|Varde|49|12|25.1|6800 Varde; 6870 Ølgod; 6840 Oksbøl; 6857 Blåvand@55.5600,8.1400*0.6~; 6854 Henne@55.7300,8.2200*0.6~; 6830 Nørre Nebel@55.7780,8.3030*1.3~
-575|Vejen|43|11|25.8|6600 Vejen; 6650 Brørup; 6670 Holsted; 6630 Rødding
-630|Vejle|121|21|23.4|7100 Vejle; 7323 Give; 7300 Jelling; 7080 Børkop; 6040 Egtved; 7080 Børkop/Brejning; 7120 Vejle Øst@55.7200,9.5850*6
-580|Aabenraa|59|9|25.6|6200 Aabenraa; 6230 Rødekro; 6330 Padborg; 6360 Tinglev; 6200 Aabenraa/Løjt Kirkeby; 6340 Kruså`,
+530|Billund|27|13|24|7190 Billund@55.7335,9.1078*6.2; 7200 Grindsted@55.7573,8.9275*9.4
+561|Esbjerg|116|15|26.1|6700 Esbjerg@55.4720,8.4560*35!; 6705 Esbjerg Ø@55.4800,8.4950*18; 6710 Esbjerg V@55.4950,8.4200*12; 6715 Esbjerg N@55.5100,8.4500*12; 6760 Ribe@55.3305,8.7697*8; 6740 Bramming@55.4695,8.7001*6.7; 6731 Tjæreborg@55.4646,8.5797*2.1
+563|Fanø|3|25|26.1|6720 Fanø@55.4460,8.3979*2.5~
+607|Fredericia|53|16|25.5|7000 Fredericia@55.5657,9.7526*36.9; 7000 Fredericia/Taulov@55.5458,9.6155*2.9; 7000 Fredericia/Snoghøj@55.5225,9.7212*2.4
+510|Haderslev|55|10|26.3|6100 Haderslev@55.2494,9.4877*20.8; 6500 Vojens@55.2464,9.3060*8; 6510 Gram@55.2895,9.0491*2.5; 6100 Haderslev/Starup@55.2410,9.5350*2.1
+621|Kolding|95|18|25.5|6000 Kolding@55.4904,9.4722*55.4; 6070 Christiansfeld@55.3582,9.4870*2.7; 6580 Vamdrup@55.4276,9.2843*4.7; 6640 Lunderskov@55.4838,9.2992*2.7; 6091 Bjert@55.4527,9.5674*1.8
+540|Sønderborg|73|11|25.7|6400 Sønderborg@54.9090,9.7892*27; 6430 Nordborg@55.0573,9.7408*7.4; 6300 Gråsten@54.9192,9.5952*4; 6310 Broager@54.8894,9.6746*3.4; 6440 Augustenborg@54.9520,9.8722*3.1; 6400 Sønderborg/Dybbøl@54.9108,9.7360*2.3; 6470 Sydals@54.9102,9.8987*2.5~; 6430 Nordborg/Guderup@54.9898,9.8717*2.4
+550|Tønder|36|7|25.3|6270 Tønder@54.9331,8.8667*7.8; 6520 Toftlund@55.1886,9.0693*3.4; 6240 Løgumkloster@55.0594,8.9551*3.1; 6780 Skærbæk@55.1574,8.7690*3.2; 6792 Rømø@55.1300,8.5350*0.6~
+573|Varde|49|12|25.1|6800 Varde@55.6211,8.4807*12.7; 6870 Ølgod@55.8068,8.6286*3.9; 6840 Oksbøl@55.6268,8.2876*2.8; 6857 Blåvand@55.5600,8.1400*0.6~; 6854 Henne@55.7300,8.2200*0.6~; 6830 Nørre Nebel@55.7780,8.3030*1.3~
+575|Vejen|43|11|25.8|6600 Vejen@55.4812,9.1380*8.5; 6650 Brørup@55.4819,9.0176*4.2; 6670 Holsted@55.5109,8.9187*3.1; 6630 Rødding@55.3657,9.0632*2.8
+630|Vejle|121|21|23.4|7100 Vejle@55.7093,9.5357*51.2; 7323 Give@55.8452,9.2377*4.2; 7300 Jelling@55.7559,9.4258*3.1; 7080 Børkop@55.6420,9.6496*3.6; 6040 Egtved@55.6161,9.3076*2.2; 7080 Børkop/Brejning@55.6659,9.6722*2.2; 7120 Vejle Øst@55.7200,9.5850*6
+580|Aabenraa|59|9|25.6|6200 Aabenraa@55.0443,9.4174*16.3; 6230 Rødekro@55.0708,9.3353*5.5; 6330 Padborg@54.8266,9.3625*4.7; 6360 Tinglev@54.9379,9.2555*2.8; 6200 Aabenraa/Løjt Kirkeby@55.0896,9.4608*2; 6340 Kruså@54.8510,9.4013*1.7`,
   },
   Østjylland: {
     region: 'Midtjylland',
     municipalities: `
-710|Favrskov|50|21|25.7|8382 Hinnerup; 8370 Hadsten; 8450 Hammel; 8860 Ulstrup; 8382 Hinnerup/Søften
-766|Hedensted|48|16|25.4|8722 Hedensted; 7130 Juelsminde~; 7160 Tørring; 8783 Hornsyld
-615|Horsens|97|20|25.69|8700 Horsens; 8740 Brædstrup
-707|Norddjurs|37|10|26|8500 Grenaa; 8963 Auning; 8961 Allingåbro; 8585 Glesborg@56.4700,10.7200*0.8~
-727|Odder|24|21|25.1|8300 Odder~
-730|Randers|100|16|26|8900 Randers C@56.4610,10.0360*22!; 8920 Randers NV@56.4750,9.9950*14; 8930 Randers NØ@56.4800,10.0700*14; 8940 Randers SV@56.4400,10.0050*10; 8960 Randers SØ=Assentoft; 8870 Langå; 8981 Spentrup
+710|Favrskov|50|21|25.7|8382 Hinnerup@56.2661,10.0630*7.1; 8370 Hadsten@56.3282,10.0493*7; 8450 Hammel@56.2576,9.8632*6.1; 8860 Ulstrup@56.3899,9.7935*2; 8382 Hinnerup/Søften@56.2380,10.0851*2
+766|Hedensted|48|16|25.4|8722 Hedensted@55.7704,9.7011*10; 7130 Juelsminde@55.7088,10.0167*3.7~; 7160 Tørring@55.8500,9.4833*2.4; 8783 Hornsyld@55.7562,9.8564*1.6
+615|Horsens|97|20|25.69|8700 Horsens@55.8607,9.8503*58.6; 8740 Brædstrup@55.9715,9.6113*3.1
+707|Norddjurs|37|10|26|8500 Grenaa@56.4158,10.8782*14.3; 8963 Auning@56.4308,10.3782*2.5; 8961 Allingåbro@56.4643,10.3196*1.8; 8585 Glesborg@56.4700,10.7200*0.8~
+727|Odder|24|21|25.1|8300 Odder@55.9731,10.1530*11~
+730|Randers|100|16|26|8900 Randers C@56.4610,10.0360*22!; 8920 Randers NV@56.4750,9.9950*14; 8930 Randers NØ@56.4800,10.0700*14; 8940 Randers SV@56.4400,10.0050*10; 8960 Randers SØ@56.4421,10.1517*2.4; 8870 Langå@56.3903,9.8949*2.7; 8981 Spentrup@56.5370,10.0379*2.2
 741|Samsø|4|13|25.9|8305 Samsø@55.8320,10.6020*1.2~
-740|Silkeborg|102|22|25.5|8600 Silkeborg; 8620 Kjellerup; 8600 Silkeborg/Svejbæk; 8600 Silkeborg/Virklund
-746|Skanderborg|66|25|26|8660 Skanderborg; 8680 Ry; 8362 Hørning; 8464 Galten; 8660 Skanderborg/Stilling; 8464 Galten/Skovby
-706|Syddjurs|44|17|25.9|8400 Ebeltoft~; 8543 Hornslet; 8410 Rønde; 8550 Ryomgård; 8420 Knebel@56.2150,10.4900*0.7~
-751|Aarhus|373|36|24.52|8000 Aarhus C@56.1560,10.2010*65!; 8200 Aarhus N@56.1800,10.1900*40; 8210 Aarhus V@56.1720,10.1480*25; 8220 Brabrand@56.1520,10.1150*25; 8230 Åbyhøj@56.1520,10.1650*15; 8240 Risskov@56.1920,10.2250*22; 8250 Egå@56.2130,10.2600*10; 8260 Viby J@56.1260,10.1560*25; 8270 Højbjerg@56.1130,10.1930*20; 8310 Tranbjerg J=Tranbjerg; 8320 Mårslet; 8330 Beder; 8340 Malling; 8355 Solbjerg; 8361 Hasselager=Kolt; 8462 Harlev J=Framlev; 8471 Sabro; 8380 Trige; 8520 Lystrup; 8530 Hjortshøj; 8541 Skødstrup=Løgten; 8260 Viby J/Stavtrup`,
+740|Silkeborg|102|22|25.5|8600 Silkeborg@56.1697,9.5451*41.7; 8620 Kjellerup@56.2858,9.4353*4.5; 8600 Silkeborg/Svejbæk@56.1326,9.6329*3.7; 8600 Silkeborg/Virklund@56.1322,9.5558*3.1
+746|Skanderborg|66|25|26|8660 Skanderborg@56.0343,9.9318*13.5; 8680 Ry@56.0904,9.7651*4.9; 8362 Hørning@56.0870,10.0372*6.1; 8464 Galten@56.1590,9.9169*4.9; 8660 Skanderborg/Stilling@56.0622,9.9882*3.7; 8464 Galten/Skovby@56.1567,9.9452*2.5
+706|Syddjurs|44|17|25.9|8400 Ebeltoft@56.1944,10.6821*7.5~; 8543 Hornslet@56.3155,10.3204*4.9; 8410 Rønde@56.3015,10.4750*2.2; 8550 Ryomgård@56.3843,10.5030*2; 8420 Knebel@56.2150,10.4900*0.7~
+751|Aarhus|373|36|24.52|8000 Aarhus C@56.1560,10.2010*65!; 8200 Aarhus N@56.1800,10.1900*40; 8210 Aarhus V@56.1720,10.1480*25; 8220 Brabrand@56.1520,10.1150*25; 8230 Åbyhøj@56.1520,10.1650*15; 8240 Risskov@56.1920,10.2250*22; 8250 Egå@56.2130,10.2600*10; 8260 Viby J@56.1260,10.1560*25; 8270 Højbjerg@56.1130,10.1930*20; 8310 Tranbjerg J@56.0952,10.1360*7.3; 8320 Mårslet@56.0669,10.1611*2.7; 8330 Beder@56.0603,10.2118*4.2; 8340 Malling@56.0363,10.1963*3.3; 8355 Solbjerg@56.0427,10.0863*3; 8361 Hasselager@56.1084,10.0699*5.1; 8462 Harlev J@56.1566,10.0132*3.1; 8471 Sabro@56.2133,10.0344*2; 8380 Trige@56.2529,10.1484*2.5; 8520 Lystrup@56.2375,10.2378*9.1; 8530 Hjortshøj@56.2481,10.2653*2.5; 8541 Skødstrup@56.2746,10.3118*5; 8260 Viby J/Stavtrup@56.1312,10.1199*3.5`,
   },
   Vestjylland: {
     region: 'Midtjylland',
     municipalities: `
-657|Herning|90|15|25.4|7400 Herning; 7480 Vildbjerg; 7490 Aulum=Avlum; 7451 Sunds; 7400 Herning/Snejbjerg; 7400 Herning/Lind; 7400 Herning/Gjellerup; 7400 Herning/Hammerum; 6933 Kibæk
-661|Holstebro|59|13|25.5|7500 Holstebro; 7830 Vinderup; 6990 Ulfborg~
-756|Ikast-Brande|43|13|25.1|7430 Ikast; 7330 Brande; 7441 Bording=Bording Kirkeby
-665|Lemvig|19|7|25.8|7620 Lemvig; 7680 Thyborøn~; 7673 Harboøre
-760|Ringkøbing-Skjern|56|11|25|6950 Ringkøbing~; 6900 Skjern; 6880 Tarm; 6920 Videbæk; 6960 Hvide Sande~; 6893 Hemmet@55.8550,8.4000*0.6~
-779|Skive|45|9|25.5|7800 Skive; 7850 Stoholm Jyll=Stoholm
-671|Struer|21|9|25.5|7600 Struer
-791|Viborg|98|16|25.8|8800 Viborg; 8850 Bjerringbro; 7470 Karup J=Karup`,
+657|Herning|90|15|25.4|7400 Herning@56.1362,8.9766*44.8; 7480 Vildbjerg@56.2000,8.7667*3.8; 7490 Aulum@56.2654,8.7926*2.9; 7451 Sunds@56.2074,9.0139*3.5; 7400 Herning/Snejbjerg@56.1329,8.9035*3.5; 7400 Herning/Lind@56.1060,8.9792*3.8; 7400 Herning/Gjellerup@56.1462,9.0547*3.7; 7400 Herning/Hammerum@56.1336,9.0612*3; 6933 Kibæk@56.0317,8.8570*2.7
+661|Holstebro|59|13|25.5|7500 Holstebro@56.3601,8.6161*32.1; 7830 Vinderup@56.4818,8.7799*3; 6990 Ulfborg@56.2672,8.3217*2~
+756|Ikast-Brande|43|13|25.1|7430 Ikast@56.1388,9.1577*14.7; 7330 Brande@55.9432,9.1280*6.4; 7441 Bording@56.1687,9.2438*2.1
+665|Lemvig|19|7|25.8|7620 Lemvig@56.5486,8.3102*7.3; 7680 Thyborøn@56.6985,8.2124*2.6~; 7673 Harboøre@56.6175,8.1807*1.7
+760|Ringkøbing-Skjern|56|11|25|6950 Ringkøbing@56.0901,8.2440*9.3~; 6900 Skjern@55.9500,8.5000*7.1; 6880 Tarm@55.9086,8.5304*4.1; 6920 Videbæk@56.0876,8.6285*4.1; 6960 Hvide Sande@55.9987,8.1260*3.3~; 6893 Hemmet@55.8550,8.4000*0.6~
+779|Skive|45|9|25.5|7800 Skive@56.5670,9.0271*20.8; 7850 Stoholm Jyll@56.4845,9.1462*2.2
+671|Struer|21|9|25.5|7600 Struer@56.4920,8.5940*11.3
+791|Viborg|98|16|25.8|8800 Viborg@56.4532,9.4020*34.8; 8850 Bjerringbro@56.3780,9.6607*7.4; 7470 Karup J@56.3067,9.1684*2.2`,
   },
   Nordjylland: {
     region: 'Nordjylland',
     municipalities: `
-810|Brønderslev|37|11|26.5|9700 Brønderslev; 9330 Dronninglund; 9320 Hjallerup
-813|Frederikshavn|58|10|26.2|9900 Frederikshavn; 9990 Skagen~; 9300 Sæby~; 9970 Strandby
-860|Hjørring|63|10|26.2|9800 Hjørring; 9850 Hirtshals~; 9480 Løkken@57.3680,9.7250*1.6~; 9760 Vrå; 9870 Sindal; 9830 Tårs
-849|Jammerbugt|38|11|25.7|9440 Aabybro=Åbybro; 9460 Brovst; 9690 Fjerritslev; 9490 Pandrup; 9490 Pandrup/Kås; 9492 Blokhus@57.2470,9.6000*0.7~
+810|Brønderslev|37|11|26.5|9700 Brønderslev@57.2702,9.9410*11.7; 9330 Dronninglund@57.1604,10.2929*3.1; 9320 Hjallerup@57.1647,10.1457*3.3
+813|Frederikshavn|58|10|26.2|9900 Frederikshavn@57.4407,10.5366*24.1; 9990 Skagen@57.7209,10.5839*9.7~; 9300 Sæby@57.3319,10.5225*8.4~; 9970 Strandby@57.4915,10.4961*2.5
+860|Hjørring|63|10|26.2|9800 Hjørring@57.4642,9.9823*24.6; 9850 Hirtshals@57.5881,9.9592*6.7~; 9480 Løkken@57.3680,9.7250*1.6~; 9760 Vrå@57.3537,9.9418*2.3; 9870 Sindal@57.4712,10.2031*2.9; 9830 Tårs@57.3833,10.1167*1.9
+849|Jammerbugt|38|11|25.7|9440 Aabybro@57.1625,9.7300*4.8; 9460 Brovst@57.0975,9.5226*2.7; 9690 Fjerritslev@57.0882,9.2662*3.4; 9490 Pandrup@57.2215,9.6757*2.9; 9490 Pandrup/Kås@57.1977,9.6717*2; 9492 Blokhus@57.2470,9.6000*0.7~
 825|Læsø|2|10|26.5|9940 Læsø@57.2650,11.0000*0.9~
-846|Mariagerfjord|41|11|25.9|9500 Hobro; 9560 Hadsund~; 9550 Mariager; 9510 Arden
-773|Morsø|20|7|25.8|7900 Nykøbing M=Nykøbing Mors
-840|Rebild|31|16|25.83|9530 Støvring; 9520 Skørping
-787|Thisted|43|8|25.5|7700 Thisted; 7760 Hurup Thy=Hurup; 7730 Hanstholm~; 7700 Thisted/Klitmøller@57.0400,8.5050*0.9~
-820|Vesthimmerlands|36|9|27|9600 Aars; 9670 Løgstør~; 9640 Farsø; 9620 Aalestrup=Ålestrup
-851|Aalborg|223|23|25.6|9000 Aalborg@57.0430,9.9200*60!; 9200 Aalborg SV@57.0170,9.8850*20; 9210 Aalborg SØ@57.0210,9.9600*22; 9220 Aalborg Øst@57.0330,9.9900*12; 9400 Nørresundby@57.0680,9.9220*22; 9230 Svenstrup J=Svenstrup; 9240 Nibe; 9260 Gistrup; 9270 Klarup; 9280 Storvorde; 9310 Vodskov; 9370 Hals~; 9430 Vadum; 9200 Aalborg SV/Frejlev; 9380 Vestbjerg; 9362 Gandrup=Vester Hassing`,
+846|Mariagerfjord|41|11|25.9|9500 Hobro@56.6431,9.7903*11.1; 9560 Hadsund@56.7148,10.1168*5.1~; 9550 Mariager@56.6499,9.9751*2.4; 9510 Arden@56.7690,9.8618*2.5
+773|Morsø|20|7|25.8|7900 Nykøbing M@56.7933,8.8528*9.3
+840|Rebild|31|16|25.83|9530 Støvring@56.8854,9.8384*6.2; 9520 Skørping@56.8363,9.8925*2.7
+787|Thisted|43|8|25.5|7700 Thisted@56.9552,8.6949*13; 7760 Hurup Thy@56.7494,8.4195*2.8; 7730 Hanstholm@57.1155,8.6172*2.4~; 7700 Thisted/Klitmøller@57.0400,8.5050*0.9~
+820|Vesthimmerlands|36|9|27|9600 Aars@56.8040,9.5144*7.8; 9670 Løgstør@56.9624,9.2583*4.5~; 9640 Farsø@56.7728,9.3392*3.3; 9620 Aalestrup@56.6947,9.4934*2.8
+851|Aalborg|223|23|25.6|9000 Aalborg@57.0430,9.9200*60!; 9200 Aalborg SV@57.0170,9.8850*20; 9210 Aalborg SØ@57.0210,9.9600*22; 9220 Aalborg Øst@57.0330,9.9900*12; 9400 Nørresundby@57.0680,9.9220*22; 9230 Svenstrup J@56.9723,9.8481*4.6; 9240 Nibe@56.9815,9.6392*4.4; 9260 Gistrup@56.9943,9.9909*3.6; 9270 Klarup@57.0119,10.0562*3.4; 9280 Storvorde@57.0039,10.1013*2.8; 9310 Vodskov@57.1085,10.0221*4.4; 9370 Hals@56.9961,10.3081*2.4~; 9430 Vadum@57.1179,9.8570*2; 9200 Aalborg SV/Frejlev@57.0062,9.8171*2.3; 9380 Vestbjerg@57.1317,9.9594*2.3; 9362 Gandrup@57.0677,10.1256*2.3`,
   },
 };

@@ -102,8 +102,8 @@ export function createRoadNaming(chance: Chance) {
   return (town: Town, kind: Road['kind']): RoadName => {
     const claim = claimIn(town);
     const around = knownStreetsAround(town);
-    const own = readNames(kind === 'quay' ? QUAYS[town.name] : around[town.name]);
-    const known = own.find(({ name }) => claim(name));
+    const own = kind === 'quay' ? QUAYS[town.name] : around[town.name];
+    const known = own && readNames(own).find(({ name }) => claim(name));
     if (known) return known;
 
     const isKnown = (name: string) => Object.values(around).some((names) => names.includes(name));
@@ -121,14 +121,11 @@ export function createRoadNaming(chance: Chance) {
 }
 
 /** "Gothersgade 1123" is a name with its zip code. */
-function readNames(list = ''): RoadName[] {
-  return list
-    .split(', ')
-    .filter(Boolean)
-    .map((text) => {
-      const [name = '', zipCode] = text.split(/ (?=\d{4}$)/);
-      return { name, ...(zipCode && { zipCode: Number(zipCode) }) };
-    });
+function readNames(list: string): RoadName[] {
+  return list.split(', ').map((text) => {
+    const [name = '', zipCode] = text.split(/ (?=\d{4}$)/);
+    return { name, ...(zipCode && { zipCode: Number(zipCode) }) };
+  });
 }
 
 /** By town. Copenhagen lies around another municipality, where people know the same streets. */
