@@ -20,11 +20,20 @@ it.each([
   jest.spyOn(console, 'warn').mockImplementation();
   installStorage(createMemoryStorage(kept ? { 'kv-app-store': toText(kept) } : {}));
   const received: unknown[] = [];
-  const heir = { migrateFromLegacyStore: (value: unknown) => void received.push(value) };
+  const heir = { migrateFromLegacyStore: async (value: unknown) => void received.push(value) };
 
   await takeOverOldStore({ userSearchesService: heir, userConfigService: heir });
   expect(received).toEqual(taken);
   expect(await storage.getItem('kv-app-store')).toBe(toText(left));
+});
+
+it('keeps the old store until its searches are in their new place', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const kept = toText({ userSearches: { unsavedSearches: [search(['Odense'])] } });
+  installStorage(createMemoryStorage({ 'kv-app-store': kept }));
+  const heir = { migrateFromLegacyStore: () => Promise.reject(new Error('disk full')) };
+  await takeOverOldStore({ userSearchesService: heir, userConfigService: heir });
+  expect(await storage.getItem('kv-app-store')).toBe(kept);
 });
 
 const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));

@@ -16,10 +16,10 @@ export async function takeOverOldStore({ userSearchesService, userConfigService 
     const text = (await storage.getItem(OLD_STORE)) ?? '{}';
     const { userSearches, userConfigMobile } = deserializeUserSearches(text);
     const recentSearches = userSearches?.unsavedSearches;
-    if (recentSearches) userSearchesService.migrateFromLegacyStore(recentSearches);
-    if (userConfigMobile) userConfigService.migrateFromLegacyStore(userConfigMobile);
+    if (recentSearches) await userSearchesService.migrateFromLegacyStore(recentSearches);
+    if (userConfigMobile) await userConfigService.migrateFromLegacyStore(userConfigMobile);
 
-    // Read anew, as the reader for searches changes fields that only look like theirs.
+    // They are in their new place by now. Read anew, as the reader for searches changes fields that only look like theirs.
     const { userSearches: _searches, userConfigMobile: _config, ...others } = JSON.parse(text);
     await storage.setItem(OLD_STORE, JSON.stringify(others));
   } catch (error) {

@@ -66,3 +66,42 @@ it.each([
   expect(store.value.tab).toBe('latest');
   warn.mockRestore();
 });
+
+it('leaves out a stored field of another kind, and keeps the others', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const store = createSettings();
+  const { storage } = storageWith({ tab: 'saved', homes: null, isOpen: 'yes' });
+  await firstValueFrom(persistStore(store, { key: 'settings@store', storage }).initialized$);
+  expect(store.value).toMatchObject({ tab: 'saved', homes: [], isOpen: false });
+  expect(warn).toHaveBeenCalledTimes(1);
+  warn.mockRestore();
+});
+
+it('never replaces what it could not read', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const store = createSettings();
+  const items = new Map<string, unknown>([['settings@store', { tab: 'saved', homes: ['old'] }]]);
+  let isOutOfOrder = true;
+  const storage: StateStorage = {
+    getItem: async (key) => {
+      if (isOutOfOrder) throw new Error('disk I/O error');
+      return items.get(key);
+    },
+    setItem: async (key, value) => items.set(key, value),
+  };
+  const { initialized$, whenStored } = persistStore(store, {
+    key: 'settings@store',
+    storage,
+    takeOver: ({ homes = [] }, held) => ({ homes: [...new Set([...homes, ...held.homes])] }),
+  });
+  await firstValueFrom(initialized$);
+  store.update(setProp('homes', ['new']));
+  await expect(whenStored()).rejects.toThrow('disk I/O error');
+  expect(items.get('settings@store')).toMatchObject({ homes: ['old'] });
+
+  isOutOfOrder = false;
+  store.update(setProp('homes', ['new', 'newer']));
+  await whenStored();
+  expect(items.get('settings@store')).toMatchObject({ homes: ['old', 'new', 'newer'] });
+  warn.mockRestore();
+});

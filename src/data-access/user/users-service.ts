@@ -37,6 +37,7 @@ import {
   type UserAttributes,
 } from '@/platform/identity/identity';
 import { reset, setProp, setProps } from '@/state/entity-store';
+import { readUserSearches } from './conversions/read-user-searches';
 import { userSearchToSearchFilters } from './conversions/user-search-to-search-filters';
 import { createUser } from './create-user';
 import { type User, type UserCreator, UserProvider, UserStatus } from './user';
@@ -221,7 +222,7 @@ export class UsersService {
 
   fetchSavedSearches(): Observable<UserSearch[]> {
     return sentRequest(this.usersApi.userSearches({ perPage: SAVED_SEARCHES_PER_PAGE })).pipe(
-      map(({ data }) => (data?.searches ?? []).map(withScope)),
+      map(({ data }) => readUserSearches((data?.searches ?? []).map(withScope))),
     );
   }
 

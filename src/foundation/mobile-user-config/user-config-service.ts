@@ -1,4 +1,4 @@
-import { catchError, delay, from, of, ReplaySubject, Subject, switchMap } from 'rxjs';
+import { catchError, delay, firstValueFrom, from, of, ReplaySubject, Subject, switchMap } from 'rxjs';
 import { storage } from '@/platform/storage/storage';
 import { trackingPermission } from '@/platform/tracking-permission/tracking-permission';
 import { setProp, setProps } from '@/state/entity-store';
@@ -57,9 +57,12 @@ export class UserConfigService {
     this.processCookiesConsent$.next();
   }
 
-  /** Takes over what an older version of the app had stored elsewhere. */
-  migrateFromLegacyStore(state: Partial<UserConfigState> | null | undefined): void {
-    if (state) this.legacyState$.next(state);
+  /** Takes over what an older version of the app had stored elsewhere. Ends when it is on the device. */
+  async migrateFromLegacyStore(state: Partial<UserConfigState> | null | undefined): Promise<void> {
+    if (!state) return;
+    this.legacyState$.next(state);
+    await firstValueFrom(userConfigPersist.initialized$);
+    await userConfigPersist.whenStored();
   }
 
   private async start() {

@@ -16,6 +16,22 @@ export function deleteSearch(
   return searches.filter((search) => search.searchID !== searchID);
 }
 
+/**
+ * Brings in what somebody else has added to a shared list since it was known, and drops what they have deleted. The
+ * very same list when they have changed nothing.
+ */
+export function mergeSearches(
+  held: readonly UserSearch[],
+  known: readonly UserSearch[],
+  shared: readonly UserSearch[],
+): readonly UserSearch[] {
+  const isIn = (searches: readonly UserSearch[], { searchID }: UserSearch) =>
+    searches.some((search) => search.searchID === searchID);
+  const added = shared.filter((search) => !isIn(known, search) && !isIn(held, search));
+  const kept = held.filter((search) => isIn(shared, search) || !isIn(known, search));
+  return added.length === 0 && kept.length === held.length ? held : [...kept, ...added];
+}
+
 /** Puts the given list itself in order, newest first: a list that a store holds must be copied before. */
 export function sortSearches<Search extends UserSearch>(searches: Search[]): Search[] {
   const now = Date.now();

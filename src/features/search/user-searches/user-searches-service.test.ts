@@ -1,4 +1,5 @@
 import { of, Subject, throwError } from 'rxjs';
+import type { UserConsent } from '@/api-client/records/user';
 import { UserStatus } from '@/data-access/user/user';
 import type { UserSearch } from '@/domain/search/user-search';
 import { createMemoryStorage } from '@/platform/storage/memory-storage';
@@ -132,14 +133,44 @@ describe('recent searches', () => {
     expect(after.userSearchesStore.value.unsavedSearches).toHaveLength(1);
   });
 
-  it('of the app before an update are taken over, but only if there are any', async () => {
+  it('of the app before an update come beside those of today, and once however often they are taken over', async () => {
     const { userSearchesService, names } = start();
     userSearchesService.store();
-    userSearchesService.migrateFromLegacyStore([]);
+    for (let round = 0; round < 2; round++) userSearchesService.migrateFromLegacyStore([villaInOdense]);
     await idle();
-    expect(names('unsavedSearches')).toEqual(['Danmark, alle boligtyper']);
-    userSearchesService.migrateFromLegacyStore([villaInOdense]);
+    expect(names('unsavedSearches')).toEqual(['Danmark, alle boligtyper', 'Villa i Odense']);
+  });
+
+  it('survive an odd one among them', async () => {
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    const unsavedSearches = [{ searchID: 'odd' }, villaInOdense];
+    const storage = createMemoryStorage({ 'userSearches@store': JSON.stringify({ unsavedSearches }) });
+    const { names } = start({ storage });
+    await idle();
     expect(names('unsavedSearches')).toEqual(['Villa i Odense']);
+  });
+
+  it('of two tabs of a browser come together, and stay deleted', async () => {
+    const storage = createMemoryStorage();
+    const [one, other] = [start({ storage }), start({ storage })];
+    await idle();
+    const record = async ({ mobileSearchService, userSearchesService }: typeof one, tag: typeof aarhus) => {
+      userSearchesService.clearActiveSearch();
+      mobileSearchService.resetFilters();
+      mobileSearchService.addSearchTag(tag);
+      userSearchesService.store();
+      await idle();
+    };
+    await record(one, aarhus);
+    await record(other, odense);
+    const both = ['Odense, alle boligtyper', 'Aarhus, alle boligtyper'];
+    expect(other.names('unsavedSearches')).toEqual(both);
+
+    const [first] = one.userSearchesStore.value.unsavedSearches;
+    if (first) one.userSearchesService.delete(first);
+    await idle();
+    await record(other, odense);
+    expect(other.names('unsavedSearches')).toEqual(['Odense, alle boligtyper']);
   });
 });
 
@@ -244,6 +275,12 @@ describe('saved searches', () => {
     usersService.setStatus(UserStatus.Anonymous);
     late$.next([villaInOdense]);
     expect(names('savedSearches')).toEqual([]);
+  });
+
+  it('keep their alerts when the profile does not tell about consent', async () => {
+    const { userStore, saveSearch } = await startSignedIn([villaInOdense]);
+    userStore.update(setProp('consent', { favorites: true } as UserConsent));
+    expect(saveSearch).not.toHaveBeenCalled();
   });
 
   it('lose their alerts without consent, as the backend knows them and not as the device did', async () => {

@@ -6,6 +6,7 @@ import {
   distinctUntilChanged,
   EMPTY,
   filter,
+  firstValueFrom,
   forkJoin,
   map,
   mergeMap,
@@ -18,6 +19,7 @@ import {
   tap,
 } from 'rxjs';
 import { createUnsavedSearch } from '@/data-access/user/conversions/create-unsaved-search';
+import { readUserSearches } from '@/data-access/user/conversions/read-user-searches';
 import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-search-to-search-filters';
 import { userQuery } from '@/data-access/user/user-query';
 import type { UserSearchStats } from '@/data-access/user/user-search-stats';
@@ -36,7 +38,7 @@ import { randomId } from '@/platform/random-id/random-id';
 import { setProp, setProps } from '@/state/entity-store';
 import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../mobile-search/mobile-search-service';
-import { deleteSearch, sortSearches, updateSearches } from './user-search-lists';
+import { deleteSearch, mergeSearches, sortSearches, updateSearches } from './user-search-lists';
 import { type UserSearchesState, userSearchesPersist, userSearchesStore } from './user-searches-store';
 
 const { initialized$ } = userSearchesPersist;
@@ -57,7 +59,6 @@ export class UserSearchesService {
   private readonly create$ = new Subject<UserSearch>();
   private readonly update$ = new Subject<UserSearch>();
   private readonly delete$ = new Subject<UserSearch>();
-  private readonly migrate$ = new Subject<readonly UserSearch[]>();
 
   /** The searches that are being saved, by their id on the device. Each gives its id at the backend, if it got one. */
   private readonly creations = new Map<string, AsyncSubject<string | undefined>>();
@@ -72,7 +73,6 @@ export class UserSearchesService {
     this.doCreate();
     this.doUpdate();
     this.doDeletion();
-    this.doMigrateFromLegacyStore();
     this.doSwitchOffAlerts();
     this.doCleanupOnLogout();
   }
@@ -122,9 +122,13 @@ export class UserSearchesService {
     userSearchesStore.update(setProp('ui', (ui) => ({ ...ui, ...change })));
   }
 
-  /** Takes over the recent searches of an earlier version of the app. */
-  migrateFromLegacyStore(searches: readonly UserSearch[]): void {
-    this.migrate$.next(searches);
+  /** Takes over the recent searches of an earlier version of the app. Ends when they are on the device. */
+  async migrateFromLegacyStore(searches: readonly UserSearch[]): Promise<void> {
+    await firstValueFrom(initialized$);
+    userSearchesStore.update(
+      setProp('unsavedSearches', (held) => mergeSearches(held, [], readUserSearches(searches))),
+    );
+    await userSearchesPersist.whenStored();
   }
 
   private doFetchSavedSearches() {
@@ -320,20 +324,12 @@ export class UserSearchesService {
     if (search.isSaved) this.store();
   }
 
-  private doMigrateFromLegacyStore() {
-    this.migrate$
-      .pipe(
-        filter((searches) => searches.length > 0),
-        mergeMap((searches) => initialized$.pipe(map(() => searches))),
-      )
-      .subscribe((searches) => userSearchesStore.update(setProp('unsavedSearches', searches)));
-  }
-
   /** Without consent there must be no news about saved searches. */
   private doSwitchOffAlerts() {
     const isAllowed$ = userQuery.consent$.pipe(
       isNotNullOrUndefined(),
-      map(({ searches }) => searches),
+      // An incomplete profile is no withdrawal.
+      map(({ searches }) => searches !== false),
       distinctUntilChanged(),
     );
     // What was left on the device may be older than what the backend has, and would overwrite it.

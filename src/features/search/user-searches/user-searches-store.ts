@@ -1,7 +1,9 @@
+import { readUserSearches } from '@/data-access/user/conversions/read-user-searches';
 import type { UserSearch } from '@/domain/search/user-search';
 import { asyncStorageStrategy } from '@/foundation/mobile-utils/async-storage-strategy';
 import { createStore } from '@/state/entity-store';
 import { persistStore } from '@/state/persist-store';
+import { mergeSearches } from './user-search-lists';
 
 export type UserSearchesTab = 'latest_searches' | 'saved_searches';
 
@@ -17,20 +19,31 @@ export type UserSearchesState = {
   ui: { activeTab: UserSearchesTab };
 };
 
-export const userSearchesStore = createStore<UserSearchesState>({
-  name: 'userSearches',
-  initialState: {
-    savedSearches: [],
-    unsavedSearches: [],
-    activeSearchId: undefined,
-    isActiveSearchSaved: false,
-    ui: { activeTab: 'latest_searches' },
-  },
-});
+const initialState: UserSearchesState = {
+  savedSearches: [],
+  unsavedSearches: [],
+  activeSearchId: undefined,
+  isActiveSearchSaved: false,
+  ui: { activeTab: 'latest_searches' },
+};
 
-/** After a restart no search is active. */
+export const userSearchesStore = createStore({ name: 'userSearches', initialState });
+
+/** After a restart no search is active. Tabs of a browser share the recent searches. */
 export const userSearchesPersist = persistStore(userSearchesStore, {
   key: 'userSearches@store',
   storage: asyncStorageStrategy,
   source: ({ savedSearches, unsavedSearches, ui }) => ({ savedSearches, unsavedSearches, ui }),
+  takeOver: ({ savedSearches = [], unsavedSearches = [], ui }, held, known) => ({
+    unsavedSearches: mergeSearches(
+      held.unsavedSearches,
+      known.unsavedSearches ?? [],
+      readUserSearches(unsavedSearches),
+    ),
+    // The backend tells of these, and until it does those of the last time are shown.
+    ...(held.savedSearches === initialState.savedSearches && {
+      savedSearches: readUserSearches(savedSearches),
+    }),
+    ...(held.ui === initialState.ui && ui && { ui }),
+  }),
 });

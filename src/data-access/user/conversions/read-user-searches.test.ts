@@ -1,0 +1,20 @@
+import type { UserSearch } from '@/domain/search/user-search';
+import { readUserSearches } from './read-user-searches';
+
+it('leaves out what nobody could run, names what has no name, and keeps the rest', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const query = { municipalities: ['Odense'] };
+  const stored: unknown[] = [
+    { searchID: 'a', query, metadata: { name: 'Fyn' } },
+    null,
+    { searchID: 'b', metadata: { name: 'Uden søgning' } },
+    { searchID: 'c', query: { cities: 5 }, metadata: { name: 'Tal for byer' } },
+    { searchID: 'd', query: { polygon: { features: 'x' } }, metadata: { name: 'Tekst for område' } },
+    { searchID: 'e', query },
+  ];
+  expect(readUserSearches(stored as UserSearch[]).map(({ metadata }) => metadata.name)).toEqual([
+    'Fyn',
+    'Odense, alle boligtyper',
+  ]);
+  expect(warn).toHaveBeenCalledTimes(4);
+});
