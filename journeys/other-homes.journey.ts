@@ -1,0 +1,82 @@
+import { equal } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './harness/journey';
+import { currentRoute, openRoute } from './harness/navigation';
+
+journey('A sold home, its photos from the air, and another one nearby', async ({ page }) => {
+  const { addresses } = await load(page, '/search/list/addresses?per_page=1&addressTypes=condo');
+  const [{ addressID, roadName, houseNumber }] = addresses;
+  const title = page.getByText(new RegExp(`^${roadName} ${houseNumber}\\b`)).filter({ visible: true });
+  await openRoute(page, 'PresentationSoldAddress', { addressID });
+  await title.first().waitFor();
+  await page.getByText(/^Seneste salgspris: [\d.]+ kr\.$/).waitFor();
+
+  await page.getByRole('button', { name: 'Se alle 5 billeder' }).click();
+  await page.getByRole('button', { name: 'Billede 2 af 5' }).last().click();
+  await page.getByText('2/5').waitFor();
+  await page.getByRole('button', { name: 'Luk' }).click();
+  await back(page);
+  await visitMap(page);
+
+  await page.getByRole('heading', { name: 'Pris og udvikling' }).waitFor();
+  await page.getByRole('heading', { name: 'Solgte boliger i nærheden' }).scrollIntoViewIfNeeded();
+  const other = page.getByRole('link').filter({ visible: true }).first();
+  const otherAddress = await other.innerText();
+  await other.click();
+  // It takes the place of the first one, and is no longer among its neighbours.
+  await page.getByRole('link', { name: otherAddress, exact: true }).waitFor({ state: 'detached' });
+  await page.getByText(otherAddress, { exact: true }).waitFor();
+  await back(page);
+  equal(await currentRoute(page), 'SearchIndex');
+});
+
+journey('A home for rent', async ({ page }) => {
+  const { cases } = await load(page, '/search/list/rentals?per_page=1');
+  const [{ caseID, monthlyExpense, priceCash }] = cases;
+  await openRoute(page, 'PresentationRentalAddress', { caseID });
+  await page.getByText(`${monthlyExpense.toLocaleString('da-DK')} kr./md`, { exact: true }).waitFor();
+  await page.getByText(`${priceCash.toLocaleString('da-DK')} kr. i depositum`).waitFor();
+  await page.getByRole('button', { name: /^Se alle \d+ billeder$/ }).click();
+  await page
+    .getByRole('button', { name: /^Billede 1 af / })
+    .last()
+    .waitFor();
+  await back(page);
+  await visitMap(page);
+
+  const leaving = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Se hos mægler' }).click();
+  equal(new URL((await leaving).url()).pathname, `/viderestilling/${caseID}`);
+  await back(page);
+  equal(await currentRoute(page), 'SearchIndex');
+});
+
+journey('A home that comes soon, whose address stays secret', async ({ page }) => {
+  const { previews } = await load(page, '/search/previews?per_page=1');
+  const [{ previewID, address }] = previews;
+  await openRoute(page, 'PresentationPreviewAddress', { previewID });
+  await page.getByRole('heading', { name: 'Kommer snart til salg' }).waitFor();
+  await page.getByRole('button', { name: `${address.zip.zipCode} ${address.zip.name}` }).click();
+  await page.getByText(/^Boligens adresse må ikke vises/).waitFor();
+  await page.getByRole('button', { name: 'Luk kort' }).click();
+
+  const leaving = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Kontakt mægler' }).click();
+  equal(new URL((await leaving).url()).pathname, `/viderestillingkommersnart/${previewID}`);
+  await back(page);
+  equal(await currentRoute(page), 'SearchIndex');
+});
+
+async function load(page: Page, path: string) {
+  return (await page.request.get(path)).json();
+}
+
+function back(page: Page) {
+  return page.getByRole('button', { name: 'Tilbage' }).click();
+}
+
+async function visitMap(page: Page) {
+  await page.getByRole('button', { name: 'Se på kort' }).click();
+  await page.getByRole('button', { name: 'Luk kort' }).click();
+  await page.getByRole('button', { name: 'Se på kort' }).waitFor();
+}

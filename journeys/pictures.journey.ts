@@ -1,0 +1,65 @@
+import { deepEqual, equal, ok } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './harness/journey';
+import { currentRoute, openRoute } from './harness/navigation';
+
+journey('All pictures of a home, its floor plan and its place on the map', async ({ page }) => {
+  const { caseID, images, floorPlanImages } = await homeWithFloorPlan(page);
+  const count = images.length + floorPlanImages.length;
+  await openRoute(page, 'address', { caseID });
+  await page.getByRole('button', { name: 'Annuller' }).click();
+  await page.getByRole('button', { name: `Se alle ${images.length} billeder` }).click();
+
+  await page.getByRole('button', { name: `Billede 2 af ${count}` }).click();
+  const viewer = page.getByRole('dialog', { name: 'Billeder' });
+  const picture = (number: number) => viewer.getByLabel(`Billede ${number} af ${count}`, { exact: true });
+  for (let number = 3; number <= count; number++) {
+    // The next one is there before it is asked for.
+    await picture(number).locator('img').waitFor({ state: 'attached' });
+    await viewer.getByRole('button', { name: 'Næste billede' }).click();
+    await viewer.getByText(`${number}/${count}`).waitFor();
+  }
+  await page.waitForFunction(hasLoaded, `Billede ${count} af ${count}`);
+
+  await page.setViewportSize({ width: 844, height: 390 });
+  await viewer.getByText(`${count}/${count}`).waitFor();
+  const box = await picture(count).boundingBox();
+  deepEqual([box?.x, box?.width], [0, 844]);
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.keyboard.press('Escape');
+  await viewer.waitFor({ state: 'hidden' });
+  equal(await currentRoute(page), 'presentation-gallery');
+  await page.getByRole('button', { name: 'Tilbage' }).click();
+
+  await page.getByRole('button', { name: 'Se på kort' }).click();
+  await page.getByText(/mio\.$/).waitFor();
+  await page.getByRole('button', { name: 'Satellit' }).click();
+  await page.getByRole('button', { name: 'Kort', exact: true }).click();
+  const asked = await requestsFor(page, caseID);
+  await page.getByRole('button', { name: 'Luk kort' }).click();
+  await page.getByRole('button', { name: 'Se på kort' }).waitFor();
+  equal(await requestsFor(page, caseID), asked);
+});
+
+type ListedHome = { caseID: string; images: object[]; floorPlanImages: object[] };
+
+async function homeWithFloorPlan(page: Page): Promise<ListedHome> {
+  const list = await (await page.request.get('/search/cases?per_page=20&addressTypes=condo')).json();
+  for (const { caseID } of list.cases as ListedHome[]) {
+    const home: ListedHome = await (await page.request.get(`/cases/${caseID}`)).json();
+    if (home.floorPlanImages?.length > 0) return home;
+  }
+  throw new Error('No sample home has a floor plan');
+}
+
+function hasLoaded(label: string) {
+  const pictures = Array.from(document.querySelectorAll<HTMLImageElement>(`[aria-label="${label}"] img`));
+  return pictures.some(({ complete, naturalWidth }) => complete && naturalWidth > 0);
+}
+
+/** How often the app has asked for the record of a home. */
+async function requestsFor(page: Page, caseID: string) {
+  const requests: { path: string }[] = await (await page.request.get('/control/requests')).json();
+  ok(requests.length > 0);
+  return requests.filter(({ path }) => path.includes(`/cases/${caseID}`)).length;
+}
