@@ -10,27 +10,85 @@ const homes = (page: Page) => page.getByRole('link', { name: / kr\./ });
 journey('A search leads to a home and back to its place in the list', async ({ page }) => {
   await button(page, 'Odense').click();
   await page.getByRole('heading', { name: /^\d+ boliger til salg i Odense Kommune$/ }).waitFor();
-  await homes(page).first().hover();
-  await page.mouse.wheel(0, 9000);
-  // The list has grown by then.
-  await isAsked(page, '48');
-
-  const home = homes(page).nth(3);
-  await home.scrollIntoViewIfNeeded();
-  const name = await home.getAttribute('aria-label');
-  const place = await placeAtRest(home);
-  await home.click();
-  await button(page, 'Annuller').click();
-  await page.request.post('/control/reset');
-  await button(page, 'Tilbage').click();
-  const sameHome = page.getByRole('link', { name: name ?? '', exact: true });
-  deepEqual(await placeAtRest(sameHome), place);
-  equal((await searches(page)).length, 0);
+  await readOn(page, '/search/list/cases');
+  await openHomeAndComeBack(page, '/search/list/cases', () => button(page, 'Annuller').click());
 
   await page.getByRole('tab', { name: 'Søg' }).click();
   await page.getByRole('link', { name: /^Odense.* nye?$/ }).click();
   await button(page, 'Fjern Odense').waitFor();
 });
+
+const OTHER_HOMES = [
+  {
+    kind: 'for rent',
+    path: '/search/list/rentals',
+    heading: /^\d+ lejeboliger i Odense Kommune$/,
+    sorting: { label: 'Mdl. husleje', sortBy: 'rent' },
+    find: async (page: Page) => {
+      await page.getByRole('tab', { name: 'Til leje' }).click();
+      await button(page, 'Odense').click();
+    },
+  },
+  {
+    kind: 'that were sold',
+    path: '/search/list/addresses',
+    heading: /^\d+ solgte boliger i Odense Kommune$/,
+    sorting: { label: 'Salgspris', sortBy: 'soldPrice' },
+    find: async (page: Page) => {
+      await page.getByRole('tab', { name: 'Solgte' }).click();
+      await page.getByRole('button', { name: /^Søg på vej/ }).click();
+      await page.keyboard.type('odense');
+      await page
+        .getByRole('button', { name: /^Odense/ })
+        .first()
+        .click();
+    },
+  },
+  {
+    kind: 'that come soon',
+    path: '/search/previews',
+    heading: /^\d+ boliger kommer snart til salg i Odense Kommune$/,
+    sorting: { label: 'Kontantpris', sortBy: 'price' },
+    find: async (page: Page) => {
+      await button(page, 'Odense').click();
+      await page.getByRole('button', { name: /Boliger der snart kommer til salg/ }).click();
+    },
+  },
+];
+
+for (const { kind, path, heading, sorting, find } of OTHER_HOMES) {
+  journey(`Homes ${kind} are found, sorted and read like those for sale`, async ({ page }) => {
+    await find(page);
+    await page.getByRole('heading', { name: heading }).waitFor();
+    await page.getByRole('button', { name: 'Sortering' }).click();
+    await page.getByRole('dialog').getByRole('radio', { name: sorting.label }).click();
+    await button(page, 'Vis søgning').click();
+    await isAsked(page, path, { sortBy: sorting.sortBy });
+    await readOn(page, path);
+    await openHomeAndComeBack(page, path);
+  });
+}
+
+async function readOn(page: Page, path: string) {
+  await homes(page).first().hover();
+  await page.mouse.wheel(0, 9000);
+  // The list has grown by then.
+  await isAsked(page, path, { per_page: '48' });
+}
+
+async function openHomeAndComeBack(page: Page, path: string, answerQuestion = async () => {}) {
+  const home = homes(page).nth(3);
+  await home.scrollIntoViewIfNeeded();
+  const name = await home.getAttribute('aria-label');
+  const place = await placeAtRest(home);
+  await home.click();
+  await answerQuestion();
+  await page.request.post('/control/reset');
+  await button(page, 'Tilbage').click();
+  const sameHome = page.getByRole('link', { name: name ?? '', exact: true });
+  deepEqual(await placeAtRest(sameHome), place);
+  equal((await searches(page, path)).length, 0);
+}
 
 /** Screens slide in, and a list takes a moment to find its place. */
 async function placeAtRest(link: Locator) {
@@ -42,15 +100,17 @@ async function placeAtRest(link: Locator) {
   }
 }
 
-async function isAsked(page: Page, pageSize: string) {
+async function isAsked(page: Page, path: string, wanted: Readonly<Record<string, string>>) {
   for (;;) {
-    const sizes = (await searches(page)).map(({ query }) => (query as { per_page?: string }).per_page);
-    if (sizes.includes(pageSize)) return;
+    const queries = (await searches(page, path)).map(({ query }) => query as Record<string, string>);
+    if (queries.some((query) => Object.entries(wanted).every(([name, value]) => query[name] === value))) {
+      return;
+    }
     await page.waitForTimeout(50);
   }
 }
 
-async function searches(page: Page) {
+async function searches(page: Page, searchPath: string) {
   const requests: AskedRequest[] = await (await page.request.get('/control/requests')).json();
-  return requests.filter(({ path }) => path === '/search/list/cases');
+  return requests.filter(({ path }) => path === searchPath);
 }
