@@ -18,6 +18,8 @@ import { installForeground } from './foreground/foreground';
 import { phoneForeground } from './foreground/phone-foreground';
 import { withStandardFailures } from './http/standard-failures';
 import { installIdentity } from './identity/identity';
+import { phoneProtectedStorage } from './identity/phone-protected-storage';
+import { createTokenStorage } from './identity/token-storage';
 import { createUserPoolIdentity } from './identity/user-pool-identity';
 import { installKeyboard } from './keyboard/keyboard';
 import { phoneKeyboard } from './keyboard/phone-keyboard';
@@ -53,7 +55,12 @@ import { installTrackingPermission } from './tracking-permission/tracking-permis
 globalThis.fetch = withStandardFailures(globalThis.fetch);
 
 installStorage(asyncStorage);
-installIdentity(createUserPoolIdentity({ endpoint: settings.userPoolEndpoint }));
+installIdentity(
+  createUserPoolIdentity({
+    endpoint: settings.userPoolEndpoint,
+    tokenStorage: createTokenStorage(phoneProtectedStorage, asyncStorage),
+  }),
+);
 installDevice(phoneDevice);
 installLocation(phoneLocation);
 installPermissions(phonePermissions);

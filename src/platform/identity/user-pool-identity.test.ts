@@ -6,6 +6,7 @@ import { Mailbox } from '../../../sample-backend/identity/mailbox';
 import { registerIdentityRoutes } from '../../../sample-backend/identity/register-identity-routes';
 import { withStandardFailures } from '../http/standard-failures';
 import type { Identity, IdentityConfig } from './identity';
+import { createTokenStorage, type TokenStorage } from './token-storage';
 import { createUserPoolIdentity } from './user-pool-identity';
 
 const CONFIG: IdentityConfig = {
@@ -80,9 +81,40 @@ it('tells that a session has run out, and does not take a lost connection for th
   stop();
 });
 
+it('moves the login of an earlier version to the protected storage, where it stays until the sign-out', async () => {
+  const settingsOfTheApp = new Map<string, string>();
+  const secrets = new Map<string, string>();
+  const start = (tokenStorage: TokenStorage) => {
+    const started = createUserPoolIdentity({ endpoint: `${server.listeningOrigin}/identity`, tokenStorage });
+    started.configure(CONFIG);
+    return started;
+  };
+  const earlier = createMapStorage(settingsOfTheApp, '@MemoryStorage:');
+  await start(earlier).signIn(IDA);
+
+  const tokenStorage = createTokenStorage(createMapStorage(secrets), createMapStorage(settingsOfTheApp));
+  const later = start(tokenStorage);
+  expect(await later.fetchUserAttributes()).toMatchObject({ email: IDA.username });
+  expect([...settingsOfTheApp.values()].join()).not.toMatch(/\w+\.\w+\.\w+/);
+  expect([...secrets.keys()].filter((key) => !/^[\w.-]+$/.test(key))).toEqual([]);
+
+  await later.signOut();
+  expect(secrets.size).toBe(0);
+  await expect(later.getCurrentUser()).rejects.toMatchObject({ name: 'UserUnAuthenticatedException' });
+});
+
 it('passes refusals on with the name that the service gave them', async () => {
   await expect(identity.signIn({ ...IDA, password: 'forkert1' })).rejects.toMatchObject({
     name: 'NotAuthorizedException',
     message: 'Incorrect username or password.',
   });
 });
+
+function createMapStorage(items: Map<string, string>, prefix = ''): TokenStorage {
+  return {
+    getItem: async (key) => items.get(prefix + key) ?? null,
+    setItem: async (key, value) => void items.set(prefix + key, value),
+    removeItem: async (key) => void items.delete(prefix + key),
+    clear: async () => items.clear(),
+  };
+}

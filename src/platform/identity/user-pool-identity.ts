@@ -13,6 +13,7 @@ import {
   signUp,
   updatePassword,
 } from 'aws-amplify/auth';
+import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
 import { ConsoleLogger, Hub } from 'aws-amplify/utils';
 import {
   type AuthEvent,
@@ -21,6 +22,7 @@ import {
   type IdentityConfig,
   isEndOfSession,
 } from './identity';
+import type { TokenStorage } from './token-storage';
 
 // It warns of every endpoint that is not its own. Failures reach the caller anyway.
 ConsoleLogger.LOG_LEVEL = 'ERROR';
@@ -30,10 +32,12 @@ type Options = {
   endpoint?: string;
   /** Where the sign-in pages return to, unless to the addresses of the configuration. */
   returnTo?: string;
+  /** Where the tokens are kept, unless among the app's settings. */
+  tokenStorage?: TokenStorage;
 };
 
 /** The hosted identity service. The same client serves phones, browsers and Node. */
-export function createUserPoolIdentity({ endpoint, returnTo }: Options = {}): Identity {
+export function createUserPoolIdentity({ endpoint, returnTo, tokenStorage }: Options = {}): Identity {
   let markConfigured = () => {};
   const configured = new Promise<void>((resolve) => {
     markConfigured = resolve;
@@ -49,6 +53,7 @@ export function createUserPoolIdentity({ endpoint, returnTo }: Options = {}): Id
   return {
     configure: (config) => {
       Amplify.configure(toAmplifyConfig(config, { endpoint, returnTo }));
+      if (tokenStorage) cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage);
       markConfigured();
     },
     fetchAuthSession: onceConfigured(() => fetchAuthSession()),
