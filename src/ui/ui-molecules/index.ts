@@ -22,6 +22,7 @@ export { NotificationsEmptySection } from './notifications-empty-section/notific
 export { OnlyAddressesWithFilter } from './only-addresses-with-filter/only-addresses-with-filter';
 export { OpenHouseLabel } from './open-house-label/open-house-label';
 export { PreviewCasesAvailableAlert } from './preview-cases-available-alert/preview-cases-available-alert';
+export { Promotion } from './promotion/promotion';
 export { RealtorPresentation } from './realtor-presentation/realtor-presentation';
 export { ReferralBar, styles } from './referral-bar/referral-bar';
 export { RentalSearchIntroduction } from './rental-search-introduction/rental-search-introduction';

@@ -1,2 +1,3 @@
+export { PresentationPromotions } from './presentation-promotions';
 export { PromotionsSessionStorage, promotionsSessionStorage } from './promotions-session-storage';
 export { PromotionsStorage, promotionsStorage } from './promotions-storage';

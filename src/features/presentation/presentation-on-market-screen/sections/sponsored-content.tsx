@@ -1,6 +1,8 @@
+import { PresentationPromotions } from '../../mobile-promotions/presentation-promotions';
+import { useHomeAddress } from '../use-home-address';
 import type { SectionProps } from './section';
 
-/** Offers of the portal's partners. */
-export function SponsoredContent(_: SectionProps) {
-  return null;
+export function SponsoredContent({ home }: SectionProps) {
+  const address = useHomeAddress(home);
+  return address && <PresentationPromotions address={address} />;
 }
