@@ -1,0 +1,3 @@
+export { SimilarCasesQuery, similarCasesQuery } from './similar-cases-query';
+export { SimilarCasesService, similarCasesService } from './similar-cases-service';
+export { similarCasesStore } from './similar-cases-store';
