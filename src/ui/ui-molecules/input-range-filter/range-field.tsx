@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type TextInput as PlatformTextInput, StyleSheet, View } from 'react-native';
 import { toNumber } from '@/domain/shared-formatters/format-number';
+import { useDimensions } from '@/platform/device/use-dimensions';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { TextInput } from '@/ui/ui-atoms/text-input/text-input';
@@ -24,10 +25,15 @@ export type RangeFieldProps = {
   onCommit: (value: number) => void;
 };
 
+// The highest price has eleven characters, and two fields stand side by side.
+const NARROW = 360;
+const LARGEST_FONT_SCALE = 1.15;
+
 /** One end of a range as a number to type. It is taken over when the field is left. */
 export function RangeField(props: RangeFieldProps) {
   const { name, label, value, range, unit, prefix = '', format, onCommit } = props;
   const [min, max] = range;
+  const isNarrow = useDimensions('window').width < NARROW;
   const input = useRef<PlatformTextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   /** What is typed counts only for the value that it was typed over. */
@@ -46,7 +52,7 @@ export function RangeField(props: RangeFieldProps) {
       accessible={false}
       tabIndex={-1}
       pressedStyle={null}
-      style={[styles.field, isFocused && styles.focused]}
+      style={[styles.field, isNarrow && styles.narrowField, isFocused && styles.focused]}
       onPress={() => input.current?.focus()}
     >
       <Text style={styles.name}>{name}</Text>
@@ -58,12 +64,20 @@ export function RangeField(props: RangeFieldProps) {
           inputMode="numeric"
           returnKeyType="done"
           selectTextOnFocus
-          style={styles.number}
+          maxFontSizeMultiplier={LARGEST_FONT_SCALE}
+          style={[styles.number, isNarrow && styles.narrowText]}
           onFocus={() => setIsFocused(true)}
           onChangeText={(next) => setTyped({ over: value, text: next && format(toNumber(next)) })}
           onBlur={commit}
         />
-        {unit !== '' && <Text style={styles.unit}>{unit}</Text>}
+        {unit !== '' && (
+          <Text
+            maxFontSizeMultiplier={LARGEST_FONT_SCALE}
+            style={[styles.unit, isNarrow && styles.narrowText]}
+          >
+            {unit}
+          </Text>
+        )}
       </View>
     </PressArea>
   );
@@ -80,9 +94,11 @@ const styles = StyleSheet.create({
     borderRadius: CORNERS.medium,
     backgroundColor: COLORS.white,
   },
+  narrowField: { paddingHorizontal: SPACING.xs },
   focused: { borderColor: COLORS.content.primary },
   name: { ...TYPE.caption, color: COLORS.content.secondary },
   row: { flex: 1, flexDirection: 'row', alignItems: 'baseline', gap: SPACING.xxs },
-  number: { flex: 1, minWidth: 0, padding: 0, fontSize: 16, textAlign: 'right' },
-  unit: { ...TYPE.lead, color: COLORS.content.primary },
+  number: { flex: 1, minWidth: 0, padding: 0, fontSize: 14, textAlign: 'right' },
+  unit: { ...TYPE.body, color: COLORS.content.primary },
+  narrowText: { fontSize: 12 },
 });
