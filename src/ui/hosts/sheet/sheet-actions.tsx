@@ -28,8 +28,9 @@ export function SheetActions({ text, onPressText, children }: SheetActionsProps)
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.lg },
-  quiet: { justifyContent: 'center', minWidth: TOUCH_TARGET, minHeight: TOUCH_TARGET },
+  // The main action may say something above its button.
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACING.lg },
+  quiet: { justifyContent: 'center', minWidth: TOUCH_TARGET, minHeight: 48 },
   text: { ...TYPE.small, fontWeight: 'bold', color: COLORS.content.primary },
   main: { flex: 1 },
 });

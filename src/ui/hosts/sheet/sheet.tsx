@@ -89,9 +89,8 @@ function useShape({ height = 'content', onTablet = 'panel', panelMinWidth }: She
   const { isTablet } = useDeviceInfo();
   if (!isTablet) {
     const most = window.height * SHARE_OF_SCREEN[height];
-    if (height === 'full') return { width: window.width, height: most, paddingTop: insets.top };
+    if (height === 'full') return { height: most, paddingTop: insets.top };
     return {
-      width: window.width,
       ...styles.rounded,
       ...(height === 'tall' ? { height: most } : { maxHeight: most }),
     };

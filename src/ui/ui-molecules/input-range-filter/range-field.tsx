@@ -10,6 +10,7 @@ import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import type { Pair } from '../range-slider/slider-values';
+import { useSteadyCaret } from './steady-caret';
 
 export type RangeFieldProps = {
   /** Which end it is. */
@@ -35,6 +36,7 @@ export function RangeField(props: RangeFieldProps) {
   const [min, max] = range;
   const isNarrow = useDimensions('window').width < NARROW;
   const input = useRef<PlatformTextInput>(null);
+  const steadyCaret = useSteadyCaret();
   const [isFocused, setIsFocused] = useState(false);
   /** What is typed counts only for the value that it was typed over. */
   const [typed, setTyped] = useState<{ over: number; text: string }>();
@@ -58,6 +60,7 @@ export function RangeField(props: RangeFieldProps) {
       <Text style={styles.name}>{name}</Text>
       <View style={styles.row}>
         <TextInput
+          {...steadyCaret}
           ref={input}
           aria-label={`${label} ${name}`}
           value={text}

@@ -1,0 +1,18 @@
+import { type ChangeEvent, useLayoutEffect, useRef } from 'react';
+
+/** In browsers the caret would jump to the end at every key, since the digits are grouped anew. */
+export function useSteadyCaret(): object {
+  const changed = useRef<{ field: HTMLInputElement; fromEnd: number }>(undefined);
+  useLayoutEffect(() => {
+    if (!changed.current) return;
+    const { field, fromEnd } = changed.current;
+    changed.current = undefined;
+    const place = field.value.length - fromEnd;
+    field.setSelectionRange(place, place);
+  });
+  return {
+    onChange: ({ target }: ChangeEvent<HTMLInputElement>) => {
+      changed.current = { field: target, fromEnd: target.value.length - (target.selectionEnd ?? 0) };
+    },
+  };
+}
