@@ -86,16 +86,15 @@ export class FavoritesService {
         sortAscending: sortAscending ?? sorting.sortAscending,
       }),
     ).pipe(
-      map(({ data }) => data),
-      catchError((error) => {
-        console.log(`Failed to fetch favorites: ${error}`);
-        return of(undefined);
-      }),
-      map((data) => ({
+      map(({ data }) => ({
         favorites: (data?.favorites ?? []).map(toFavorite),
         totalHits: data?.totalHits ?? 0,
         hasLoadFailed: !data,
       })),
+      catchError((error) => {
+        console.log(`Failed to fetch favorites: ${error}`);
+        return of({ favorites: [], totalHits: 0, hasLoadFailed: true });
+      }),
       tap(({ favorites, totalHits, hasLoadFailed }) =>
         favoritesStore.update(
           setEntities(favorites),
