@@ -4,6 +4,7 @@ import { rentalAddressTypesSynonyms } from '@/domain/shared-constants/address-ty
 import { formatAddressMultiLine } from '@/domain/shared-formatters/format-address';
 import { formatAddressTypes } from '@/domain/shared-formatters/format-address-type';
 import { ArrowButton } from '@/ui/ui-atoms/arrow-button/arrow-button';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -37,7 +38,9 @@ export function AddressPresentationCard({
         <Text style={styles.type}>
           {formatAddressTypes(type, secondaryType, isRental ? rentalAddressTypesSynonyms : undefined)}
         </Text>
-        <Text style={styles.road}>{road}</Text>
+        <Heading level={1} style={styles.road}>
+          {road}
+        </Heading>
         <Text style={styles.town}>{town}</Text>
         {onPress && (
           <View style={styles.toMap}>
