@@ -148,6 +148,19 @@ describe('news', () => {
     expect(Math.max(...unread)).toBe(0);
   });
 
+  it('tells of a saved home that has left the market', async () => {
+    await ask('PUT', '/user/profile', { consent });
+    const { addressID } = forSale();
+    await ask('PUT', `/user/addresses/${addressID}/favorite`);
+    await ask('POST', '/control/off-market', { addressID });
+
+    const [home] = (await readNews()).flatMap(({ favoriteAddresses = [] }) => favoriteAddresses);
+    expect(home).toMatchObject({ address: { addressID }, events: [{ type: 'off_market' }] });
+    expect((await read('/user/favorites/v2')).favorites[0].address).not.toHaveProperty('cases');
+    await ask('POST', '/control/reset');
+    expect((await read('/user/favorites/v2')).favorites[0].address.cases).toHaveLength(1);
+  });
+
   it('finds new homes for a saved search, and only such that meet it', async () => {
     await ask('PUT', '/user/profile', { consent });
     const query = { scope: 'ON_MARKET', provinces: ['Fyn'], addressTypes: ['villa'], priceMax: 3_000_000 };

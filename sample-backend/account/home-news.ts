@@ -31,6 +31,11 @@ export function newsAboutHome(home: Home, savedOn: string, world: World): HomeNe
   return news;
 }
 
+export function leftTheMarket({ addressID }: Home): HomeNews {
+  const date = dateText(new Date());
+  return { date, event: { type: 'off_market', notificationID: `${addressID}_off_market` } };
+}
+
 type EventWithoutID = NotificationFavoriteProperty extends infer Event
   ? Event extends unknown
     ? Omit<Event, 'notificationID'>

@@ -6,12 +6,17 @@ import type {
 import { addressSummary } from '../records/address-record';
 import { dateText } from '../records/days';
 import type { World } from '../world/world';
-import { newsAboutHome } from './home-news';
+import { leftTheMarket, newsAboutHome } from './home-news';
 import type { SavedHome, SavedThings, StoredSearch } from './saved-things';
 import { countNews, newsAboutSearch } from './search-news';
 
 /** The user's news by day, the latest day first. Nobody gets news without consent. */
-export function listNotifications(saved: SavedThings, world: World, savedBefore: Date): UserNotification[] {
+export function listNotifications(
+  saved: SavedThings,
+  world: World,
+  savedBefore: Date,
+  offMarket: ReadonlySet<string>,
+): UserNotification[] {
   const days = new Map<string, Required<UserNotification>>();
   const dayOf = (date: string) => {
     const day = days.get(date) ?? { date, favoriteAddresses: [], savedSearches: [] };
@@ -22,7 +27,7 @@ export function listNotifications(saved: SavedThings, world: World, savedBefore:
 
   const homes = saved.consent.favorites ? saved.homes.filter(({ savedAt }) => isDue(savedAt)) : [];
   for (const home of homes) {
-    for (const [date, notification] of aboutHome(home, saved, world)) {
+    for (const [date, notification] of aboutHome(home, saved, world, !offMarket.has(home.id))) {
       dayOf(date).favoriteAddresses.push(notification);
     }
   }
@@ -36,13 +41,20 @@ export function listNotifications(saved: SavedThings, world: World, savedBefore:
 }
 
 /** By date, as one day's events of a home stand together. */
-function aboutHome({ id, savedAt }: SavedHome, { viewedNews }: SavedThings, world: World) {
+function aboutHome(
+  { id, savedAt }: SavedHome,
+  { viewedNews }: SavedThings,
+  world: World,
+  isOnMarket: boolean,
+) {
   const notifications = new Map<string, FavoriteAddressNotification>();
   const home = world.homeByAddressID(id);
   if (!home) return notifications;
-  for (const { date, event } of newsAboutHome(home, dateText(new Date(savedAt)), world)) {
+  const savedOn = dateText(new Date(savedAt));
+  const news = isOnMarket ? newsAboutHome(home, savedOn, world) : [leftTheMarket(home)];
+  for (const { date, event } of news) {
     const notification = notifications.get(date) ?? {
-      ...(home.caseID && { caseID: home.caseID }),
+      ...(home.caseID && isOnMarket && { caseID: home.caseID }),
       address: addressSummary(home, world),
       events: [],
       newNotificationsAmount: 0,

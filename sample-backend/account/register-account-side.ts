@@ -38,20 +38,21 @@ export function registerAccountSide(
   const push = new PushSender();
   const remoteValues = new RemoteValues();
   const newsTiming = { delayMs: 5000 };
+  const offMarket = new Set<string>();
 
   traffic.watch(server);
   server.register(async (users) => {
     users.addHook('onSend', async () => accounts.save());
     users.register(async (group) => registerIdentityRoutes(group, identity));
     users.register(async (group) =>
-      registerControlRoutes(group, { traffic, push, remoteValues, newsTiming, mailbox, identity }),
+      registerControlRoutes(group, { traffic, push, remoteValues, newsTiming, offMarket, mailbox, identity }),
     );
     registerProfileRoutes(users, identity);
-    registerSavedHomeRoutes(users, identity, world);
+    registerSavedHomeRoutes(users, identity, world, offMarket);
     registerFolderRoutes(users, identity);
     registerSavedSearchRoutes(users, identity);
     registerPlaceRoutes(users, identity);
-    registerNewsRoutes(users, identity, world, newsTiming);
+    registerNewsRoutes(users, identity, world, newsTiming, offMarket);
     registerUnsubscribeRoutes(users, accounts);
   });
   push.registerRoutes(server);

@@ -17,10 +17,11 @@ export function registerNewsRoutes(
   identity: IdentityService,
   world: World,
   timing: NewsTiming,
+  offMarket: ReadonlySet<string>,
 ) {
   serveUserOperations(server, identity, {
     getUserNotifications: ({ account: { saved } }) => ({
-      notifications: listNotifications(saved, world, new Date(Date.now() - timing.delayMs)),
+      notifications: listNotifications(saved, world, new Date(Date.now() - timing.delayMs), offMarket),
     }),
 
     getUserNotificationsSavedSearchesCases: ({ account: { saved }, path, origin }) => {

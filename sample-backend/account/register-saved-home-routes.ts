@@ -16,7 +16,12 @@ import { serveUserOperations } from './serve-user-operations';
 
 const HOMES_PER_PAGE = 20;
 
-export function registerSavedHomeRoutes(server: FastifyInstance, identity: IdentityService, world: World) {
+export function registerSavedHomeRoutes(
+  server: FastifyInstance,
+  identity: IdentityService,
+  world: World,
+  offMarket: ReadonlySet<string>,
+) {
   const homeOf = ({ id, kind }: Pick<SavedHome, 'id' | 'kind'>) =>
     kind === 'address' ? world.homeByAddressID(id) : world.homeByPreviewID(id);
 
@@ -40,7 +45,7 @@ export function registerSavedHomeRoutes(server: FastifyInstance, identity: Ident
       }
       const homes = inOrder([...notes.keys()], query, world).filter(createStatusFilter(query));
       const favorites = pageOf(homes, query, HOMES_PER_PAGE).map((home) => ({
-        ...savedRecord(home, world, origin),
+        ...savedRecord(home, world, origin, !offMarket.has(home.addressID)),
         note: notes.get(home),
       }));
       return { favorites, totalHits: homes.length };
@@ -76,11 +81,11 @@ function entriesIn({ homes, folders }: SavedThings, id: string | undefined) {
   return homes.filter((home) => folder?.homeIDs.includes(home.id));
 }
 
-function savedRecord(home: Home, world: World, origin: string): UserFavorite {
+function savedRecord(home: Home, world: World, origin: string, isOnMarket: boolean): UserFavorite {
   if (home.previewID) return { preview: previewRecord(home, origin) };
   const address: Address = addressSummary(home, world);
   // By the field itself, empty or not, the app tells the homes with a listing from the others.
-  if (home.caseID) address.cases = [caseSummary(home, world, origin)];
+  if (home.caseID && isOnMarket) address.cases = [caseSummary(home, world, origin)];
   return { address };
 }
 

@@ -11,6 +11,7 @@ type Controlled = {
   push: PushSender;
   remoteValues: RemoteValues;
   newsTiming: NewsTiming;
+  offMarket: Set<string>;
   mailbox: Mailbox;
   identity: IdentityService;
 };
@@ -19,7 +20,7 @@ type NewAccount = { email: string; password: string; mustResetPassword?: boolean
 /** With these a test prepares the backend, disturbs it and looks at what it was asked. */
 export function registerControlRoutes(
   server: FastifyInstance,
-  { traffic, push, remoteValues, newsTiming, mailbox, identity }: Controlled,
+  { traffic, push, remoteValues, newsTiming, offMarket, mailbox, identity }: Controlled,
 ) {
   server.post<{ Body: Rule }>('/control/rules', { schema: { body: RULE } }, async ({ body }, reply) => {
     traffic.addRule(body);
@@ -30,11 +31,12 @@ export function registerControlRoutes(
 
   server.get('/control/mails', async () => mailbox.mails);
 
-  /** Forgets rules, noted requests, mails and changed remote values. Accounts stay. */
+  /** Forgets rules, noted requests, mails, changed remote values and what left the market. Accounts stay. */
   server.post('/control/reset', async (_, reply) => {
     traffic.reset();
     mailbox.mails.length = 0;
     remoteValues.reset();
+    offMarket.clear();
     return reply.code(204).send();
   });
 
@@ -54,6 +56,16 @@ export function registerControlRoutes(
     newsTiming.delayMs = body.delayMs;
     return reply.code(204).send();
   });
+
+  /** Takes a home off the market for those who have saved it, who also get news of it. */
+  server.post<{ Body: { addressID: string } }>(
+    '/control/off-market',
+    { schema: { body: OFF_MARKET } },
+    async ({ body }, reply) => {
+      offMarket.add(body.addressID);
+      return reply.code(204).send();
+    },
+  );
 
   /** An account that can sign in at once, without a mail. */
   server.post<{ Body: NewAccount }>(
@@ -98,6 +110,8 @@ const NEWS = {
   required: ['delayMs'],
   properties: { delayMs: { type: 'integer', minimum: 0 } },
 };
+
+const OFF_MARKET = { type: 'object', required: ['addressID'], properties: { addressID: TEXT } };
 
 const ACCOUNT = {
   type: 'object',

@@ -32,16 +32,19 @@ const HOUSES: Record<AddressType, HouseKind> = {
   houseboat: 'holiday',
 };
 
+/** What a photo shows: the flats of a house have rooms of their own, but the same front door. */
+export type Sight = { homeID: string; houseID: string; type: AddressType };
+
 /** The first photo shows the house, the others its rooms and its garden. A home always gets the same ones. */
-export function drawPhoto(homeID: string, index: number, type: AddressType, size: Size): Promise<Buffer> {
+export function drawPhoto({ homeID, houseID, type }: Sight, index: number, size: Size): Promise<Buffer> {
   const kind = HOUSES[type];
   // Galleries run longer than there are kinds of rooms: after the garden comes the next living room.
   const room = ROOMS[(index - 1) % (ROOMS.length + 1)];
   return drawSheet(size, (brush) => {
-    if (index === 0) drawOutside(brush, new Chance(`${homeID}/house`), kind);
+    if (index === 0) drawOutside(brush, new Chance(`${houseID}/house`), kind);
     else if (kind === 'plot') drawOutside(brush, new Chance(`${homeID}/${index}`), kind);
     else if (room) drawRoom(brush, new Chance(`${homeID}/${index}`), room, interiorOf(homeID));
-    else drawOutside(brush, new Chance(`${homeID}/house`), kind, true);
+    else drawOutside(brush, new Chance(`${houseID}/house`), kind, true);
   });
 }
 
@@ -50,8 +53,8 @@ export function drawPlan(homeID: string, size: Size): Promise<Buffer> {
   return drawSheet(size, (brush) => drawFloorPlan(brush, homeID));
 }
 
-export function drawAerial(addressID: string, direction: Direction, size: Size): Promise<Buffer> {
-  return drawSheet(size, (brush) => drawFromAbove(brush, addressID, direction));
+export function drawAerial(houseID: string, direction: Direction, size: Size): Promise<Buffer> {
+  return drawSheet(size, (brush) => drawFromAbove(brush, houseID, direction));
 }
 
 function interiorOf(homeID: string) {

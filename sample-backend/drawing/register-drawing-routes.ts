@@ -7,7 +7,7 @@ import { type RawQuery, readQuery } from '../search/search-query';
 import type { Home, HomeStatus, World } from '../world/world';
 import type { Direction } from './from-above';
 import { drawHomeDots } from './home-dots';
-import { drawAerial, drawPhoto, drawPlan } from './home-picture';
+import { drawAerial, drawPhoto, drawPlan, type Sight } from './home-picture';
 import { drawBankLogo, drawChainLogo } from './logo';
 import { createMapPainter, type MapPainter } from './map-tile';
 import { createMemory } from './memory';
@@ -46,7 +46,7 @@ function registerPictures(server: FastifyInstance, world: World, send: Send) {
       if (picture === 'floor-plan') return send(reply, 'image/webp', url, () => drawPlan(addressID, size));
       const index = Number(picture);
       if (!Number.isInteger(index) || index < 0 || index > 99) return notFound(reply);
-      return send(reply, 'image/webp', url, () => drawPhoto(addressID, index, home.addressType, size));
+      return send(reply, 'image/webp', url, () => drawPhoto(sightOf(home), index, size));
     },
   );
 
@@ -66,7 +66,7 @@ function registerPictures(server: FastifyInstance, world: World, send: Send) {
   });
 
   server.get('/images/placeholders/case.jpeg', async ({ url }, reply) =>
-    send(reply, 'image/webp', url, () => drawPhoto('placeholder', 0, 'villa', { width: 600, height: 400 })),
+    send(reply, 'image/webp', url, () => drawPhoto(PLACEHOLDER, 0, { width: 600, height: 400 })),
   );
 
   for (const path of ['/address/:id/oblique', '/cases/:id/oblique']) {
@@ -75,10 +75,19 @@ function registerPictures(server: FastifyInstance, world: World, send: Send) {
       async ({ params: { id }, query: { direction = 't' }, url }, reply) => {
         const home = world.homeByAddressID(id) ?? world.homeByCaseID(id);
         if (!home || !isDirection(direction)) return notFound(reply);
-        return send(reply, 'image/webp', url, () => drawAerial(home.addressID, direction, AERIAL_SIZE));
+        return send(reply, 'image/webp', url, () =>
+          drawAerial(sightOf(home).houseID, direction, AERIAL_SIZE),
+        );
       },
     );
   }
+}
+
+const PLACEHOLDER: Sight = { homeID: 'placeholder', houseID: 'placeholder', type: 'villa' };
+
+function sightOf({ addressID, addressType, floor, road, houseNumber }: Home): Sight {
+  const houseID = floor === undefined ? addressID : `${road.index}/${houseNumber}`;
+  return { homeID: addressID, houseID, type: addressType };
 }
 
 function isDirection(text: string): text is Direction {

@@ -1,12 +1,12 @@
 import type { FastifyInstance } from 'fastify';
-import { BANKS } from '../records/banks';
+import { banksFor } from '../records/banks';
 import { promotionRecords } from '../records/promotions';
 import type { World } from '../world/world';
 import { acceptReport, serveOperation } from './serve-operation';
 
 /** Banks, sponsored content, and the app's reports of what its users look at. */
 export function registerPartnerRoutes(server: FastifyInstance, world: World) {
-  serveOperation(server, 'calculateMortgageBanks', () => [...BANKS]);
+  serveOperation(server, 'calculateMortgageBanks', ({ query }) => banksFor(query.text('addressType')));
 
   serveOperation(server, 'getPromotions', ({ query, origin }) => {
     const seenEnough = query.list('exclude');

@@ -1,3 +1,4 @@
+import { AddressType } from '@/api-client/enums';
 import type { Bank } from '@/api-client/records/bank';
 
 /** Invented. Their logos stand below /images/logos/ of this server. */
@@ -45,3 +46,24 @@ export const BANKS: readonly Bank[] = [
     advisorLinkLabel: 'Kontakt os',
   },
 ];
+
+/** What a buyer has to pay of a summer house, as no mortgage covers more than three quarters of it. */
+const HOLIDAY_DOWN_PAYMENT = 0.25;
+const LENDERS_TO_COOPERATIVES: Record<string, string> = {
+  Birkebanken: 'Lån til andelsbolig med sikkerhed i boligen. Få svar på to hverdage.',
+  'Havnens Sparekasse': 'Andelsboliglån fra en rådgiver, der læser foreningens regnskab sammen med dig.',
+};
+
+/** Not every bank lends for every kind of home, nor on the same terms. */
+export function banksFor(addressType?: string): Bank[] {
+  if (addressType === AddressType.Cooperative) {
+    return BANKS.flatMap((bank) => {
+      const description = LENDERS_TO_COOPERATIVES[bank.name];
+      return description ? { ...bank, description } : [];
+    });
+  }
+  if (addressType === AddressType.HolidayHouse || addressType === AddressType.HolidayPlot) {
+    return BANKS.map((bank) => ({ ...bank, downPaymentRate: HOLIDAY_DOWN_PAYMENT }));
+  }
+  return [...BANKS];
+}
