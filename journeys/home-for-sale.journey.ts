@@ -1,0 +1,97 @@
+import { deepEqual, equal, ok } from 'node:assert/strict';
+import { isDeepStrictEqual } from 'node:util';
+import type { Page } from 'playwright-core';
+import type { AskedRequest } from '../sample-backend/control/traffic';
+import { journey } from './harness/journey';
+import { openRoute } from './harness/navigation';
+
+const TRAVEL_TIME = /^(\d+t )?\d+m\. \/[\d,.]+ k?m\.$/;
+
+journey('All about a home for sale, and about one like it', async ({ page }) => {
+  const homes = '/search/cases?zipCodes=8000&addressTypes=condo&per_page=3';
+  const { cases } = await (await page.request.get(homes)).json();
+  const [home, work, school] = cases;
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openRoute(page, 'address', { caseID: home.caseID });
+  await button(page, 'Annuller').click();
+
+  await button(page, 'Se rejsetid fra boligen').click();
+  await addPlace(page, 'Arbejde', work.address);
+  await button(page, 'Tilføj ny adresse').click();
+  await addPlace(page, 'Skole', school.address);
+  const byCar = await travelTimes(page, []);
+  await page.getByRole('tab', { name: 'På cykel' }).click();
+  await page.getByText('Rejsetid på cykel fra boligen').waitFor();
+  const byBicycle = await travelTimes(page, byCar);
+
+  await section(page, 'Pris og udvikling').scrollIntoViewIfNeeded();
+  await section(page, 'Sammenlign med markedet').scrollIntoViewIfNeeded();
+  const perSquareMetre = `${home.perAreaPrice.toLocaleString('da-DK')} kr./m²`;
+  await page.getByText(perSquareMetre, { exact: true }).first().waitFor();
+  await page.getByRole('img', { name: /^Fra [\d.]+ kr\. i .* til [\d.]+ kr\. i / }).waitFor();
+
+  await section(page, 'Skoler tæt på boligen').scrollIntoViewIfNeeded();
+  await page.getByRole('tab', { name: 'Privatskoler' }).click();
+  await page.getByText('Karaktergns.').first().waitFor();
+
+  const similar = section(page, 'Lignende boliger');
+  await similar.scrollIntoViewIfNeeded();
+  const place = await restingPlace(page);
+  const other = page.getByRole('link', { name: /^.+, [\d.]+ kr\., Ejerlejlighed/ }).filter({ visible: true });
+  await other.first().click();
+  const fromOther = await travelTimes(page, byBicycle);
+
+  await page.request.post('/control/reset');
+  await button(page, 'Tilbage').click();
+  deepEqual(await restingPlace(page), place);
+  equal(await page.getByRole('tab', { name: 'Privatskoler' }).getAttribute('aria-selected'), 'true');
+  deepEqual(await travelTimes(page, fromOther), byBicycle);
+  const asked: AskedRequest[] = await (await page.request.get('/control/requests')).json();
+  deepEqual(
+    asked.map(({ path }) => path),
+    [],
+  );
+
+  await button(page, 'Del bolig').click();
+  await page.getByText('Linket er kopieret').waitFor();
+  ok((await page.evaluate(() => navigator.clipboard.readText())).includes(home.caseUrl));
+});
+
+function button(page: Page, name: string) {
+  return page.getByRole('button', { name, exact: true }).filter({ visible: true });
+}
+
+function section(page: Page, name: string) {
+  return page.getByRole('heading', { name, exact: true }).filter({ visible: true });
+}
+
+async function addPlace(page: Page, name: string, address: { roadName: string; houseNumber: string }) {
+  const place = `${address.roadName} ${address.houseNumber}`;
+  const dialog = page.getByRole('dialog', { name: 'Se rejsetid fra boligen' });
+  await dialog.getByPlaceholder('Søg adresse').fill(place);
+  await dialog.getByRole('button', { name: place }).first().click();
+  await dialog.getByPlaceholder('Indtast navn').fill(name);
+  await dialog.getByRole('button', { name: 'Gem rejsetid' }).click();
+  await page.getByText(`Til: ${name}, ${place}`).filter({ visible: true }).waitFor();
+}
+
+/** To both places, as soon as they are other ones than before. While one page slides over another, both show theirs. */
+async function travelTimes(page: Page, before: string[]) {
+  for (;;) {
+    const times = await page.getByText(TRAVEL_TIME).filter({ visible: true }).allInnerTexts();
+    if (times.length === 2 && !isDeepStrictEqual(times, before)) return times;
+    await page.waitForTimeout(50);
+  }
+}
+
+/** Of the page that is on top, once it no longer moves. */
+async function restingPlace(page: Page) {
+  const heading = section(page, 'Lignende boliger');
+  await heading.waitFor();
+  for (let before = NaN; ; ) {
+    const { y } = (await heading.boundingBox()) ?? { y: 0 };
+    if (y === before) return y;
+    before = y;
+    await page.waitForTimeout(100);
+  }
+}
