@@ -1,10 +1,9 @@
-import { deepEqual, equal, ok, rejects } from 'node:assert/strict';
+import { deepEqual, equal, rejects } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { AskedRequest, Rule } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
 import { currentRoute } from './harness/navigation';
 
-const splash = (page: Page) => page.getByRole('img', { name: 'Kalvora', exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const searchTab = (page: Page) => page.getByRole('tab', { name: 'Søg' });
 
@@ -12,10 +11,7 @@ for (const window of ['phone', 'tablet'] as const) {
   journey(
     `The first start on a ${window} asks about cookies and welcomes`,
     async ({ page }) => {
-      await splash(page).waitFor();
       await isAskedFor(page, window === 'tablet' ? '/search/map/cases' : '/search/list/cases');
-      ok(await splash(page).isVisible(), 'the first homes are on their way behind the splash');
-
       await page.getByText('Vil du give samtykke til brug af cookies?').waitFor();
       const policy = page.context().waitForEvent('page');
       await page.getByRole('link', { name: 'Gå til Kalvoras persondata- og cookiepolitik' }).click();
@@ -87,7 +83,7 @@ journey(
         throw new Error('No storage');
       };
     });
-    await page.route(/remote-config|push|\.ttf/, () => {});
+    await page.route(/remote-config|push|\.woff2/, () => {});
     await page.reload({ waitUntil: 'commit' });
     await button(page, 'Ok').click();
     await button(page, 'Spring over').click();

@@ -4,19 +4,12 @@ import { journey } from './harness/journey';
 import { currentRoute, goBack, openRoute } from './harness/navigation';
 
 journey('The tab bar leads to the four tabs', async ({ page }) => {
-  const tabs = page.getByRole('tab');
-  await tabs.first().waitFor();
   const shown: string[] = [];
-  for (const tab of await tabs.all()) {
-    await tab.click();
-    shown.push(`${await tab.innerText()}: ${await currentRoute(page)}`);
+  for (const name of ['Notifikationer', 'Gemt', 'Mere', 'Søg']) {
+    await page.getByRole('tab', { name, exact: true }).click();
+    shown.push(await currentRoute(page));
   }
-  deepEqual(shown, [
-    'Søg: SearchIndex',
-    'Notifikationer: NotificationsIndex',
-    'Gemt: favorites',
-    'Mere: More/index',
-  ]);
+  deepEqual(shown, ['NotificationsIndex', 'favorites', 'More/index', 'SearchIndex']);
 
   await page.setViewportSize({ width: 349, height: 700 });
   await page.getByRole('tab', { name: 'Nyt' }).waitFor();
@@ -112,6 +105,6 @@ journey('Back in the browser closes what is open, then leads to the screen befor
   await page.waitForFunction((element) => document.activeElement === element, await card.elementHandle());
   equal(await currentRoute(page), 'SearchResults');
   await page.goBack();
-  await page.getByRole('button', { name: 'Odense' }).waitFor();
+  await page.getByRole('tab', { name: 'Til salg' }).waitFor();
   equal(await currentRoute(page), 'SearchIndex');
 });

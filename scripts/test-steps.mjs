@@ -5,7 +5,7 @@ import { gzipSync } from 'node:zlib';
 import { findChromium, HOW_TO_NAME_CHROMIUM } from './chromium.mjs';
 
 const EXPO = 'node_modules/expo/bin/cli';
-const BROWSER_BUNDLE_LIMIT_KB = 1000;
+const FIRST_LOAD_LIMIT_KB = 900;
 
 /**
  * What the test command runs, the longest first. `workers` is how many cores a step keeps busy, `needs` the
@@ -70,12 +70,13 @@ async function buildForBrowser(node) {
   ]);
   if (!built) return oneCheck(false);
 
-  const scripts = filesIn('dist').filter((file) => file.endsWith('.js'));
-  const bytes = scripts.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0);
+  // What is loaded when it is first needed counts for nobody's start.
+  const scripts = readFileSync('dist/index.html', 'utf8').matchAll(/<script src="([^"]+)"/g);
+  const bytes = [...scripts].reduce((sum, [, file]) => sum + gzipSync(readFileSync(`dist${file}`)).length, 0);
   const sizeKb = Math.ceil(bytes / 1000);
   return {
-    ...oneCheck(sizeKb < BROWSER_BUNDLE_LIMIT_KB),
-    note: `browser bundle ${sizeKb} KB gzipped, limit ${BROWSER_BUNDLE_LIMIT_KB} KB`,
+    ...oneCheck(sizeKb > 0 && sizeKb < FIRST_LOAD_LIMIT_KB),
+    note: `first load ${sizeKb} KB gzipped, limit ${FIRST_LOAD_LIMIT_KB} KB`,
   };
 }
 

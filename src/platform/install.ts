@@ -1,4 +1,5 @@
 // The first lines run first: the packages below expect these of every platform.
+import './started-at';
 import 'react-native-get-random-values';
 import 'react-native-url-polyfill/auto';
 import './bundle-origin/install-phone-bundle-origin';

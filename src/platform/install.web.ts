@@ -1,3 +1,4 @@
+import './started-at';
 import { settings } from '@/settings';
 import { installAlert } from './alert/alert';
 import { browserAlert } from './alert/browser-alert';

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useFonts } from 'expo-font';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { promotionsService } from '../data-access/promotions/promotions-service';
@@ -17,11 +17,12 @@ import { UserConfig } from '../foundation/mobile-user-config/user-config-store';
 import { FlipView } from '../legacy-ui/organisms/flip-view/flip-view';
 import { colors } from '../legacy-ui/tokens/colors';
 import { orientation } from '../platform/orientation/orientation';
+import { startedAt } from '../platform/started-at';
 import { statusBar } from '../platform/status-bar/status-bar';
 import { SheetHost } from '../ui/hosts/sheet-host/sheet-host';
 import { Toasts } from '../ui/hosts/toast-host/toasts';
 import { FailAlone } from '../ui/ui-atoms/fail-alone/fail-alone';
-import { FONTS } from '../ui-assets/fonts';
+import { FONTS, TEXTS_FOLLOW_TYPEFACE } from '../ui-assets/fonts';
 import { BootAnimation } from '../ui-assets/loading/boot-animation';
 import { APP_BOOT_ANIMATION_DURATION } from '../ui-assets/motion';
 import { RootNavigator } from './root-navigator';
@@ -29,15 +30,21 @@ import { StartDialog } from './start-dialog';
 import { takeOverOldStore } from './take-over-old-store';
 import { useScreenReports } from './use-screen-reports';
 
+const LONGEST_WAIT_FOR_FONTS_MS = 1500;
+
 /** The whole app: its splash, and behind that the screens, which get ready meanwhile. */
 export function App() {
-  const { isLoading } = useMobileAppBoot(navigationRef, APP_BOOT_ANIMATION_DURATION);
-  const [areFontsLoaded, fontError] = useFonts(FONTS);
-  // Phones don't draw a text anew when its typeface arrives. Still, nobody waits longer for it than for the splash.
-  const areScreensThere = areFontsLoaded || fontError !== null || !isLoading;
+  const [splashMs] = useState(restOfSplash);
+  const { isLoading: isBooting } = useMobileAppBoot(navigationRef, splashMs);
+  const hasTypeface = useTypeface();
+  const isLoading = isBooting || !hasTypeface;
+  // The splash is to be seen before the screens get ready behind it.
+  const [isSplashThere, setIsSplashThere] = useState(false);
+  const areScreensThere = hasTypeface || (TEXTS_FOLLOW_TYPEFACE && isSplashThere);
   const screenReports = useScreenReports();
 
   useEffect(start, []);
+  useEffect(() => setIsSplashThere(true), []);
   useEffect(() => appService.setLoading(isLoading), [isLoading]);
 
   return (
@@ -74,6 +81,22 @@ export function App() {
       </AppUpdateContextProvider>
     </GestureHandlerRootView>
   );
+}
+
+/** A slow device has shown its splash for long enough by the time that it can draw. */
+function restOfSplash() {
+  return Math.max(0, startedAt + APP_BOOT_ANIMATION_DURATION - performance.now());
+}
+
+/** Nobody sees texts change their letters, unless these keep everybody waiting. */
+function useTypeface() {
+  const [isLoaded, error] = useFonts(FONTS);
+  const [hasWaited, setHasWaited] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT_FOR_FONTS_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLoaded || error !== null || hasWaited;
 }
 
 function start() {

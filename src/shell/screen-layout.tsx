@@ -1,7 +1,8 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FailedScreen } from '../features/connection/error-screen/failed-screen';
 import type { RouteName } from '../foundation/routes';
+import { Page } from '../legacy-ui/templates/page/page';
 import { FailAlone } from '../ui/ui-atoms/fail-alone/fail-alone';
 import { useCoveredLook } from './covered-screen';
 import { useFocusReturn } from './use-focus-return';
@@ -27,7 +28,9 @@ function Screen({ children }: { children: ReactElement }) {
   const view = useFocusReturn();
   return (
     <View ref={view} role="main" tabIndex={-1} style={[styles.screen, useCoveredLook()]}>
-      <FailAlone instead={(tryAgain) => <FailedScreen onTryAgain={tryAgain} />}>{children}</FailAlone>
+      <FailAlone instead={(tryAgain) => <FailedScreen onTryAgain={tryAgain} />}>
+        <Suspense fallback={<Page.Container loading />}>{children}</Suspense>
+      </FailAlone>
     </View>
   );
 }

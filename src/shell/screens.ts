@@ -7,12 +7,7 @@ import { SignUpScreen } from '../features/account/login/sign-up-screen';
 import { Welcome } from '../features/account/welcome/welcome';
 import { ErrorScreen } from '../features/connection/error-screen/error-screen';
 import { NoInternet } from '../features/connection/no-internet/no-internet';
-import { CalculateMortgageScreen } from '../features/presentation/calculate-mortgage-screen/calculate-mortgage-screen';
-import { CasePreviewMapScreen } from '../features/presentation/case-preview-screens/case-preview-map-screen';
 import { CasePreviewScreen } from '../features/presentation/case-preview-screens/case-preview-screen';
-import { PresentationGallery } from '../features/presentation/galleries/presentation-gallery';
-import { PresentationSoldGallery } from '../features/presentation/galleries/presentation-sold-gallery';
-import { PresentationMap } from '../features/presentation/presentation-map/presentation-map';
 import { PresentationOnMarketScreen } from '../features/presentation/presentation-on-market-screen/presentation-on-market-screen';
 import { RentalPresentationPage } from '../features/presentation/rental-presentation-page/rental-presentation-page';
 import { SoldPresentationPage } from '../features/presentation/sold-presentation-page/sold-presentation-page';
@@ -21,7 +16,13 @@ import { ResultsScreen } from '../features/search/results/results-screen/results
 import { SearchScreen } from '../features/search/search-screen/search-screen';
 import type { RouteName, ScreenProps } from '../foundation/routes';
 import { noteScreensToCome } from '../foundation/screens-to-come';
-
+import {
+  CalculateMortgageScreen,
+  CasePreviewMapScreen,
+  PresentationGallery,
+  PresentationMap,
+  PresentationSoldGallery,
+} from './late-screens';
 import { PlannedScreen } from './planned-screen';
 import { ReturnFromLogin, SkipLogin } from './return-from-login';
 import type { NavigatorName } from './screen-layout';

@@ -9,3 +9,6 @@ export const FONTS = {
   'DedoSans-SemiBold': Inter_600SemiBold,
   'DedoSans-Bold': Inter_700Bold,
 } satisfies Record<FontFamily, number>;
+
+/** Phones don't draw a text anew when its typeface comes after it. */
+export const TEXTS_FOLLOW_TYPEFACE: boolean = false;

@@ -7,5 +7,5 @@ export const MOTION = {
   loopMs: 1200,
 } as const;
 
-/** How long the drawing plays that the app shows while it starts. */
-export const APP_BOOT_ANIMATION_DURATION = 1600;
+/** How long the drawing plays that the app shows while it starts. Nobody should wait for it. */
+export const APP_BOOT_ANIMATION_DURATION = 400;

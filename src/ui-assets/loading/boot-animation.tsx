@@ -16,7 +16,10 @@ import { APP_BOOT_ANIMATION_DURATION } from '../motion';
 import { type House, layOutStreet, STREET } from './street';
 import { StreetHouse } from './street-house';
 
-/** What people see while the app starts: a street rises, the name comes up, and lights go on in the windows. */
+/**
+ * What people see while the app starts: a street rises below the house that
+ * the phone has shown already, the name comes up, and lights go on in the windows.
+ */
 export function BootAnimation() {
   const { houses, scale } = layOutStreet(useDimensions('window'));
   const progress = useSharedValue(0);
@@ -25,23 +28,17 @@ export function BootAnimation() {
     progress.set(withTiming(1, { duration: APP_BOOT_ANIMATION_DURATION, easing: Easing.linear }));
   }, [progress]);
 
-  const markStyle = useAnimatedStyle(() => {
-    const shown = Easing.out(Easing.back(1.6))(interpolate(progress.get(), [0.05, 0.35], [0, 1], 'clamp'));
-    return { opacity: Math.min(1, shown * 2), transform: [{ scale: 0.6 + 0.4 * shown }] };
-  });
   const nameStyle = useAnimatedStyle(() => {
-    const shown = Easing.out(Easing.cubic)(interpolate(progress.get(), [0.25, 0.5], [0, 1], 'clamp'));
+    const shown = Easing.out(Easing.cubic)(interpolate(progress.get(), [0, 0.5], [0, 1], 'clamp'));
     return { opacity: shown, transform: [{ translateY: 16 * (1 - shown) }] };
   });
 
   return (
     <View role="img" aria-label="Kalvora" style={styles.ground}>
       <View style={styles.logo}>
-        <Animated.View style={markStyle}>
-          <Svg width={96} height={96} viewBox="0 0 32 32">
-            <KalvoraMark paint={COLORS.white} ink={COLORS.red.primary} />
-          </Svg>
-        </Animated.View>
+        <Svg width={96} height={96} viewBox="0 0 32 32">
+          <KalvoraMark paint={COLORS.white} ink={COLORS.red.primary} />
+        </Svg>
         <Animated.View style={nameStyle}>
           <Svg width={180} height={40} viewBox="0 -25 116 26">
             <Path d={KALVORA_LETTERS} fill={COLORS.white} />
@@ -53,7 +50,7 @@ export function BootAnimation() {
           <RisingHouse
             key={house.left}
             progress={progress}
-            start={0.04 * (index % STREET.length)}
+            start={0.02 * (index % STREET.length)}
             house={house}
             scale={scale}
           />
@@ -74,12 +71,12 @@ function RisingHouse({ progress, start, house, scale }: RisingHouseProps) {
   const height = house.height * scale;
   const houseStyle = useAnimatedStyle(() => {
     const risen = Easing.out(Easing.cubic)(
-      interpolate(progress.get(), [start, start + 0.35], [0, 1], 'clamp'),
+      interpolate(progress.get(), [start, start + 0.6], [0, 1], 'clamp'),
     );
     return { transform: [{ translateY: height * (1 - risen) }] };
   });
   const lightStyle = useAnimatedStyle(() => ({
-    opacity: interpolate(progress.get(), [start + 0.45, start + 0.55], [0, 1], 'clamp'),
+    opacity: interpolate(progress.get(), [start + 0.6, start + 0.8], [0, 1], 'clamp'),
   }));
   return (
     <Animated.View style={[styles.house, { left: house.left * scale }, houseStyle]}>

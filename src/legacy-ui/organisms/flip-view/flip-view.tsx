@@ -1,7 +1,8 @@
 import { createContext, type ReactNode, use, useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { MOTION } from '@/ui-assets/motion';
+
+const FADE_MS = 200;
 
 type Face = 'front' | 'back';
 
@@ -26,7 +27,7 @@ function Front({ style, children }: { style?: StyleProp<ViewStyle>; children?: R
   }));
 
   useEffect(() => {
-    presence.set(withTiming(isVisible ? 1 : 0, { duration: MOTION.moveMs }));
+    presence.set(withTiming(isVisible ? 1 : 0, { duration: FADE_MS }));
   }, [isVisible, presence]);
 
   return (

@@ -1,0 +1,4 @@
+declare module '*.woff2' {
+  const font: number;
+  export default font;
+}
