@@ -108,15 +108,35 @@ export function bfeNumberOf({ index }: Home) {
   return 5_000_000 + index;
 }
 
-const WALLS = ['Mursten', 'Mursten', 'Letbetonsten', 'Træ', 'Betonelementer', 'Fibercement'];
-const ROOFS = ['Tegl', 'Betontagsten', 'Fibercement', 'Tagpap med lille hældning', 'Stråtag', 'Metal'];
-const HEATING = [
-  'Fjernvarme/blokvarme',
-  'Fjernvarme/blokvarme',
-  'Varmepumpe',
-  'Centralvarme med én fyringsenhed',
-  'Elvarme',
-];
+type Materials = { walls: readonly string[]; roofs: readonly string[]; heating: readonly string[] };
+
+const HOUSE: Materials = {
+  walls: ['Mursten', 'Mursten', 'Mursten', 'Letbetonsten', 'Træ'],
+  roofs: ['Tegl', 'Tegl', 'Betontagsten', 'Fibercement', 'Tagpap med lille hældning'],
+  heating: ['Fjernvarme/blokvarme', 'Fjernvarme/blokvarme', 'Varmepumpe', 'Centralvarme med én fyringsenhed'],
+};
+const FLAT: Materials = {
+  walls: ['Mursten', 'Mursten', 'Betonelementer'],
+  roofs: ['Tegl', 'Fibercement', 'Tagpap med lille hældning'],
+  heating: ['Fjernvarme/blokvarme'],
+};
+const FARM: Materials = {
+  walls: ['Mursten'],
+  roofs: ['Tegl', 'Fibercement', 'Stråtag'],
+  heating: ['Varmepumpe', 'Centralvarme med én fyringsenhed'],
+};
+const MATERIALS: Partial<Record<AddressType, Materials>> = {
+  [AddressType.Condo]: FLAT,
+  [AddressType.Cooperative]: FLAT,
+  [AddressType.Farm]: FARM,
+  [AddressType.HobbyFarm]: FARM,
+  [AddressType.HolidayHouse]: {
+    walls: ['Træ'],
+    roofs: ['Fibercement', 'Tagpap med lille hældning', 'Stråtag'],
+    heating: ['Elvarme', 'Varmepumpe'],
+  },
+  [AddressType.Houseboat]: { walls: ['Træ', 'Metal'], roofs: ['Metal'], heating: ['Varmepumpe'] },
+};
 
 const USES: Partial<Record<AddressType, string>> = {
   [AddressType.Villa]: 'Fritliggende enfamiliehus',
@@ -128,7 +148,9 @@ const USES: Partial<Record<AddressType, string>> = {
 
 function buildingsOf(home: Home, today: Date): Building[] {
   if (home.livingArea === 0) return [];
-  const chance = new Chance(`${home.addressID}/building`);
+  // The same for all flats of a house.
+  const chance = new Chance(`${home.road.index}/${home.houseNumber}/building`);
+  const { walls, roofs, heating } = MATERIALS[home.addressType] ?? HOUSE;
   const yearRenovated = renovatedIn(home, today);
   const main: Building = {
     buildingName: USES[home.addressType] ?? 'Etagebolig',
@@ -143,10 +165,11 @@ function buildingsOf(home: Home, today: Date): Building[] {
     numberOfToilets: toiletsOf(home),
     yearBuilt: home.yearBuilt,
     ...(yearRenovated && { yearRenovated }),
-    externalWallMaterial: home.addressType === AddressType.HolidayHouse ? 'Træ' : chance.pick(WALLS),
-    roofingMaterial: chance.pick(ROOFS),
-    heatingInstallation: chance.pick(HEATING),
-    supplementaryHeating: chance.happens(0.4) ? 'Ovne til fast brændsel' : 'Ingen',
+    externalWallMaterial: chance.pick(walls),
+    roofingMaterial: chance.pick(roofs),
+    heatingInstallation: chance.pick(heating),
+    supplementaryHeating:
+      home.floor === undefined && chance.happens(0.4) ? 'Ovne til fast brændsel' : 'Ingen',
   };
   if (home.floor !== undefined || chance.happens(0.4)) return [main];
   const shed = chance.pick(['Carport', 'Garage', 'Udhus']);

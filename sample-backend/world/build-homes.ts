@@ -227,7 +227,9 @@ function pickType(status: HomeStatus, town: Town, chance: Chance): AddressType {
   const type = pickByShare(TYPES[town.character], chance);
   const isWrong =
     (status === 'sold' && NEVER_SOLD.includes(type)) ||
-    (FARMS.includes(type) && WITHOUT_FARMS.includes(town.municipality.province));
+    (FARMS.includes(type) && WITHOUT_FARMS.includes(town.municipality.province)) ||
+    // Where each street has a zip code of its own there is no room for a garden.
+    (type === AddressType.TerracedHouse && town.zip.lastCode !== undefined);
   if (!isWrong) return type;
   return isDense ? AddressType.Condo : AddressType.Villa;
 }
