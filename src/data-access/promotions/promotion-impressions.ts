@@ -45,6 +45,19 @@ export function isPromotionImpressionResetable({
   return periodMs !== undefined && Date.now() - updatedAt > periodMs;
 }
 
+/** Counting begins anew for what can't be read: it would keep every promotion from this device for good. */
+export function readImpressions(text: string | null): PromotionImpressions {
+  try {
+    const impressions = Object.entries<PromotionImpression | null>(JSON.parse(text ?? '{}') ?? {});
+    return Object.fromEntries(
+      impressions.flatMap(([key, impression]) => (impression?.promotionID ? [[key, impression]] : [])),
+    );
+  } catch (error) {
+    console.warn('Failed to read how often promotions were seen due to:', error);
+    return {};
+  }
+}
+
 /** Makes room to count the promotions, and starts every period that is due. */
 export function prepareImpressions(
   impressions: PromotionImpressions,

@@ -60,6 +60,13 @@ it('shows the first promotions of a page and counts how often they are seen', as
   expect(impressions()[`${limited.promotionID}-view`]).toMatchObject({ amount: 2, hasReachedLimit: false });
 });
 
+it.each(['{"half', 'null', '{"a-view":null,"b-view":5}'])('starts counting anew after %s', async (kept) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  stored = kept;
+  promotionsService.updateParams({ limit: 2, displayOn: PropertyDetailPage });
+  expect(await shownOn(PropertyDetailPage)).toEqual(idsOf(everyPromotion.slice(0, 2)));
+});
+
 it('asks for more in place of a promotion that was seen often enough, and never for that one again', async () => {
   storeViews(limited, limited.limits.user?.[0]?.amount ?? 0);
   const others = everyPromotion.filter(({ promotionID }) => promotionID !== limited.promotionID);

@@ -38,6 +38,7 @@ import {
   type PromotionImpressions,
   prepareImpressions,
   reachedSerialIDs,
+  readImpressions,
 } from './promotion-impressions';
 import { promotionsQuery } from './promotions-query';
 import { promotionsSessionQuery } from './promotions-session-query';
@@ -233,7 +234,7 @@ export class PromotionsService {
 
   loadImpressions(): Observable<PromotionImpressions> {
     return this.withStorage((storage) => storage.getItem(PROMOTIONS_IMPRESSIONS_STORAGE_KEY)).pipe(
-      map((text) => (text ? JSON.parse(text) : {})),
+      map(readImpressions),
     );
   }
 

@@ -1,5 +1,5 @@
 export const UserStatus = {
-  /** Not settled yet: at start and after a reset. */
+  /** Not settled yet: at start, after a reset, and while the identity service can't tell. */
   Pending: 'pending',
   LoggedIn: 'logged-in',
   Anonymous: 'anonymous',
