@@ -43,7 +43,12 @@ journey(
     await page.request.post('/control/reset');
     await field('Kodeord').fill('hemmelig2');
     await button('Fortsæt').click();
+    await page.getByText('Tak fordi du loggede ind på Kalvora').waitFor();
     await isKnownOnce(page);
+    await button('Fortsæt').click();
+    await page.getByText('Hvad leder du efter?').waitFor();
+    await button('Spring over').click();
+    await page.getByRole('tab', { name: 'Søg' }).waitFor();
     equal(await currentRoute(page), 'SearchIndex');
 
     await page.request.post('/control/reset');

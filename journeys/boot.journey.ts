@@ -19,6 +19,8 @@ for (const window of ['phone', 'tablet'] as const) {
       await button(page, 'Ok').click();
       equal(await currentRoute(page), 'LoginWelcome');
       await button(page, 'Spring over').click();
+      await page.getByText('Hvad leder du efter?').waitFor();
+      await button(page, 'Spring over').click();
       await searchTab(page).waitFor();
 
       await page.reload();
@@ -86,6 +88,8 @@ journey(
     await page.route(/remote-config|push|\.woff2/, () => {});
     await page.reload({ waitUntil: 'commit' });
     await button(page, 'Ok').click();
+    await button(page, 'Spring over').click();
+    await page.getByText('Hvad leder du efter?').waitFor();
     await button(page, 'Spring over').click();
     await searchTab(page).waitFor();
   },

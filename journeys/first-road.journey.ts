@@ -37,7 +37,10 @@ class Person {
     private readonly page: Page,
     private readonly meetsFailures: boolean,
   ) {
-    this.homes = page.getByRole('link', { name: / kr\./ });
+    // Not those in the carousels between the cards.
+    this.homes = page
+      .locator('[role=link]:not([role=group] *)')
+      .and(page.getByRole('link', { name: / kr\./ }));
     this.headline = page.getByRole('heading', { name: /^\d+ boliger til salg i Odense Kommune$/ });
     this.tryAgain = this.button('Prøv igen').first();
   }
@@ -45,6 +48,8 @@ class Person {
   async takeFirstRoad() {
     await this.page.request.post('/control/accounts', { data: ACCOUNT });
     await this.button('Ok').click();
+    await this.button('Spring over').click();
+    await this.page.getByText('Hvad leder du efter?').waitFor();
     await this.button('Spring over').click();
     await this.button('Odense').click();
     await this.see(this.headline);
@@ -110,6 +115,8 @@ class Person {
     await this.button('Log ind med email').click();
     await this.page.getByPlaceholder('Email', { exact: true }).fill(ACCOUNT.email);
     await this.page.getByPlaceholder('Kodeord', { exact: true }).fill(ACCOUNT.password);
+    await this.button('Fortsæt').click();
+    await this.page.getByText('Tak fordi du loggede ind på Kalvora').waitFor();
     await this.button('Fortsæt').click();
 
     await emptyHeart.click();

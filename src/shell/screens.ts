@@ -12,6 +12,9 @@ import { PresentationOnMarketScreen } from '../features/presentation/presentatio
 import { RentalPresentationPage } from '../features/presentation/rental-presentation-page/rental-presentation-page';
 import { SoldPresentationPage } from '../features/presentation/sold-presentation-page/sold-presentation-page';
 import { HomeScreen } from '../features/search/home/home-screen/home-screen';
+import { OnboardingIntro } from '../features/search/onboarding/onboarding-intro';
+import { OnboardingScreen } from '../features/search/onboarding/onboarding-screen';
+import { SaveSearchScreen } from '../features/search/onboarding/save-search-screen';
 import { ResultsScreen } from '../features/search/results/results-screen/results-screen';
 import { SearchScreen } from '../features/search/search-screen/search-screen';
 import type { RouteName, ScreenProps } from '../foundation/routes';
@@ -24,7 +27,6 @@ import {
   PresentationSoldGallery,
 } from './late-screens';
 import { PlannedScreen } from './planned-screen';
-import { ReturnFromLogin, SkipLogin } from './return-from-login';
 import type { NavigatorName } from './screen-layout';
 
 type Screens = { [Name in Exclude<RouteName, NavigatorName>]: ComponentType<ScreenProps<Name>> };
@@ -45,9 +47,9 @@ export const SCREENS: Screens = {
   PresentationPreviewMap: CasePreviewMapScreen,
   'presentation-gallery': PresentationGallery,
   'presentation-sold-gallery': PresentationSoldGallery,
-  OnboardingIntro: ReturnFromLogin,
-  OnboardingFlow: SkipLogin,
-  OnboardingSaveSearch: PlannedScreen,
+  OnboardingIntro,
+  OnboardingFlow: OnboardingScreen,
+  OnboardingSaveSearch: SaveSearchScreen,
 
   SearchIndex: HomeScreen,
   SearchResults: ResultsScreen,

@@ -1,15 +1,22 @@
+import { useNavigation } from '@react-navigation/native';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Page } from '@/legacy-ui/templates/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { FilterModal } from '../filters/filter-modal';
 import { SearchScopeTabs } from '../home/home-search/search-scope-tabs';
+import { userSearchesService } from '../user-searches/user-searches-service';
 import { PlaceField } from './place-field';
 import { PlaceSuggestions } from './place-suggestions';
 import { UserSections } from './user-sections';
 
 /** Finds places and addresses by name, and the searches of earlier days. */
 export function SearchScreen() {
+  const { navigate } = useNavigation();
+  const showResults = () => {
+    navigate('SearchResults');
+    userSearchesService.store();
+  };
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <Page.Container backgroundColor={COLORS.white}>
@@ -19,7 +26,7 @@ export function SearchScreen() {
         </Page.Header>
         <Page.Content scroll keyboardShouldPersistTaps="handled" style={styles.content}>
           <View style={[styles.column, styles.body]}>
-            <PlaceSuggestions />
+            <PlaceSuggestions onChoosePlace={showResults} onChooseAddress={navigate} />
             <UserSections />
           </View>
         </Page.Content>

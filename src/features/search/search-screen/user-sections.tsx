@@ -1,10 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { UserSearch } from '@/domain/search/user-search';
 import { useObservable } from '@/state/use-observable';
 import { Divider } from '@/ui/ui-atoms/divider/divider';
+import { UseMyLocationButton } from '@/ui/ui-atoms/use-my-location-button/use-my-location-button';
 import { UserSearches } from '@/ui/ui-organisms/user-searches/user-searches';
-import { SPACING } from '@/ui-assets/spacing';
+import { COLORS } from '@/ui-assets/colors';
+import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
+import { useUserLocation } from '../results/results-map/use-user-location';
 import { saveUserSearch } from '../save-search/handle-save-search';
 import { userSearchesQuery } from '../user-searches/user-searches-query';
 import { userSearchesService } from '../user-searches/user-searches-service';
@@ -12,9 +16,10 @@ import { USER_SEARCHES_TABS } from '../user-searches/user-searches-tabs';
 
 const NO_SEARCHES: readonly UserSearch[] = [];
 
-/** What can be searched without typing: the searches of earlier days. */
+/** What can be searched without typing: the homes nearby, and the searches of earlier days. */
 export function UserSections() {
   const { navigate } = useNavigation();
+  const { isLocationLoading, handleLocation } = useUserLocation();
   const [query] = useObservable(mobileSearchQuery.query$, '');
   const [activeTab] = useObservable(userSearchesQuery.ui.activeTab$, 'latest_searches');
   const [savedSearches] = useObservable(userSearchesQuery.savedSearches$, NO_SEARCHES);
@@ -24,6 +29,16 @@ export function UserSections() {
   const shown = activeTab === 'saved_searches' ? savedSearches : allSearches;
   return (
     <>
+      {isLocationLoading ? (
+        <ActivityIndicator
+          role="progressbar"
+          aria-label="Finder din lokation"
+          color={COLORS.content.primary}
+          style={styles.locating}
+        />
+      ) : (
+        <UseMyLocationButton onPress={handleLocation} />
+      )}
       {allSearches.length > 0 && (
         <>
           <Divider gap={SPACING.lg} />
@@ -44,3 +59,7 @@ export function UserSections() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  locating: { alignSelf: 'flex-start', width: 32, height: TOUCH_TARGET },
+});

@@ -7,5 +7,7 @@ export type GenericAppStorage = { beenOpenedBefore: true };
 export async function welcomeFirstTimeUser(navigation: NavigationRef) {
   if (await readLocalStorage<GenericAppStorage>('generic')) return;
   writeLocalStorage('generic', { beenOpenedBefore: true } satisfies GenericAppStorage);
+  // Of a tip for those who know the app: there are no earlier searches to point at.
+  writeLocalStorage('has-shown-saved-searches-prompt', true);
   await navigateWhenReady(navigation, 'Login', { screen: 'LoginWelcome' });
 }

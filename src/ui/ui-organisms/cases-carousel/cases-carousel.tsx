@@ -44,7 +44,7 @@ export function CasesCarousel({
   const windowWidth = useDimensions('window').width;
   const pageWidth = (containerWidth ?? windowWidth) - 2 * SPACING.lg;
   return (
-    <View style={[styles.block, style]}>
+    <View role="group" aria-label={label} style={[styles.block, style]}>
       <Text role="heading" aria-level={2} style={styles.label}>
         {label}
       </Text>

@@ -35,7 +35,7 @@ export function ListCardCarousel<Item>({
   const windowWidth = useDimensions('window').width;
   const cardWidth = (isTablet ? WIDTH_ON_TABLET : windowWidth) - 2 * SPACING.sm;
   return (
-    <View style={[styles.block, { backgroundColor }, style]}>
+    <View role="group" aria-label={label} style={[styles.block, { backgroundColor }, style]}>
       <View style={styles.header}>
         <Text role="heading" aria-level={2} style={styles.label}>
           {label}

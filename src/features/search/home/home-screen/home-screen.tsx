@@ -13,6 +13,8 @@ import '../home-service';
 import { InfoCards } from '../info-cards/info-cards';
 import { PredefinedSearches } from '../quick-start/predefined-searches';
 import { SearchesSummary } from '../searches-summary/searches-summary';
+import { SplitViewSearchFilters } from '../split-view-search-filters/split-view-search-filters';
+import { Street } from './street';
 
 /** Where every search starts. */
 export function HomeScreen() {
@@ -22,9 +24,11 @@ export function HomeScreen() {
     <Page.Container splitView={showSplitView}>
       <Page.Header style={styles.header}>
         <HomeSearch />
+        <SplitViewSearchFilters />
       </Page.Header>
       <Page.Content splitView={showSplitView} scroll style={styles.content}>
         <View style={styles.column}>{scope && CONTENT[scope]}</View>
+        {scope === 'on_market' && <Street />}
       </Page.Content>
     </Page.Container>
   );

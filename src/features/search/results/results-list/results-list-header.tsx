@@ -21,6 +21,8 @@ export function ResultsListHeader() {
   const [filters] = useObservable(mobileSearchQuery.filters$, NO_FILTERS);
   const [totalHits = 0] = useObservable(mobileSearchQuery.totalHits$);
   const [isLoading] = useObservable(mobileSearchQuery.loading.results$, true);
+  // The number of before is not that of the place that is named beside it.
+  const [isElsewhere] = useObservable(mobileSearchQuery.isListElsewhere$, false);
   const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
   return (
     <View style={styles.header}>
@@ -29,7 +31,7 @@ export function ResultsListHeader() {
         <SearchFailedNote />
       ) : (
         <Heading level={1} aria-live="polite" style={styles.hits}>
-          {isLoading ? (
+          {isLoading || isElsewhere ? (
             'Søger..'
           ) : (
             <>

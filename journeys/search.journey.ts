@@ -1,0 +1,111 @@
+import { deepEqual, equal } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './harness/journey';
+
+const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
+
+for (const window of ['phone', 'tablet'] as const) {
+  journey(
+    `On a ${window}, a search for two places is saved, found again after a restart and deleted`,
+    async ({ page }) => {
+      await page.request.post('/control/accounts', { data: ACCOUNT });
+      await addPlace(page, /^Søg på vej/, 'aarh', /^Aarhus/);
+      await addPlace(page, 'Søg', 'oden', /^Odense/);
+      await button(page, 'Fjern Aarhus +1').click();
+      const found = await headline(page, 'Odense Kommune');
+
+      await button(page, 'Gem søgning').click();
+      await signIn(page);
+      await button(page, 'Gem søgning').click();
+      await page.getByLabel('Navn på søgning').fill('Drømmen i Odense');
+      await page.getByRole('switch', { name: 'Samtykke til beskeder' }).click();
+      await page.getByText('Du kan altid foretage ændringer under').waitFor();
+      await page.getByRole('switch', { name: /^Push/ }).click();
+      await page.getByText('Søgning opdateret').waitFor();
+      await button(page, 'Opdater').click();
+
+      await page.reload();
+      await page.getByRole('tab', { name: 'Gemte søgninger' }).click();
+      const saved = page.getByRole('link', { name: /^Drømmen i Odense/ });
+      await saved.click();
+      equal(await headline(page, 'Odense Kommune'), found);
+
+      await button(page, 'Søgningen er gemt').click();
+      equal(await page.getByRole('switch', { name: /^Push/ }).isChecked(), true);
+      await button(page, 'Slet søgning').click();
+      await button(page, 'Fjern søgning').click();
+      await page.getByText('Søgning er ikke længere gemt').waitFor();
+      await button(page, 'Gem søgning').waitFor();
+    },
+    { window },
+  );
+}
+
+journey(
+  'Somebody new is led through a first search, and saves it',
+  async ({ page }) => {
+    await page.request.post('/control/accounts', { data: ACCOUNT });
+    const goOn = () =>
+      page
+        .getByRole('button', { name: /^Fortsæt/ })
+        .last()
+        .click();
+    await button(page, 'Ok').click();
+    await button(page, 'Spring over').click();
+    await page.getByRole('radio', { name: 'Boliger til leje' }).click();
+    await goOn();
+    await page.getByPlaceholder(/^Søg på vej/).fill('oden');
+    await button(page, /^Odense/)
+      .first()
+      .click();
+    await goOn();
+    await page.getByRole('checkbox', { name: 'Villa', exact: true }).click();
+    await goOn();
+    await page.getByText('4 ud af 4').waitFor();
+    await goOn();
+
+    await page.getByText('Lad os gemme din søgning').waitFor();
+    await button(page, 'Gem søgningen').click();
+    await signIn(page);
+    await button(page, 'Gem søgningen').click();
+    await button(page, 'Opdater').click();
+    await button(page, 'Søgning gemt').waitFor();
+    await goOn();
+    await headline(page, 'Odense Kommune');
+    const saved = await page.evaluate(() => localStorage['userSearches@store']);
+    deepEqual(
+      JSON.parse(saved).savedSearches.map(({ metadata }: { metadata: { name: string } }) => metadata.name),
+      ['Odense, villa'],
+    );
+  },
+  { isFirstStart: true },
+);
+
+function button(page: Page, name: string | RegExp) {
+  return page.getByRole('button', { name, exact: true });
+}
+
+async function addPlace(page: Page, field: string | RegExp, text: string, suggestion: RegExp) {
+  await button(page, field).last().click();
+  await page
+    .getByPlaceholder(/^(Søg|Tilføj)/)
+    .last()
+    .fill(text);
+  await button(page, suggestion).first().click();
+}
+
+/** "570 boliger til salg i Odense Kommune" */
+async function headline(page: Page, place: string) {
+  const heading = page.getByRole('heading', { name: new RegExp(`^[\\d.]+ .* i ${place}$`) });
+  await heading.waitFor();
+  return heading.textContent();
+}
+
+async function signIn(page: Page) {
+  await button(page, 'Log ind med email').click();
+  await page.getByPlaceholder('Email', { exact: true }).fill(ACCOUNT.email);
+  await page.getByPlaceholder('Kodeord', { exact: true }).fill(ACCOUNT.password);
+  await button(page, 'Fortsæt').click();
+  await page.getByText('Tak fordi du loggede ind på Kalvora').waitFor();
+  await button(page, 'Fortsæt').click();
+}

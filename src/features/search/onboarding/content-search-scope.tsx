@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { IconTileButton } from '@/ui/ui-atoms/icon-tile-button/icon-tile-button';
+import { SPACING } from '@/ui-assets/spacing';
+import { useFilter } from '../filters/use-filter';
+import { mobileSearchService } from '../mobile-search/mobile-search-service';
+import { Question } from './question';
+
+const SCOPES = [
+  { scope: 'on_market', label: 'Boliger til salg', icon: 'HomeForSale' },
+  { scope: 'rent', label: 'Boliger til leje', icon: 'HomeForRent' },
+] as const;
+
+export function ContentSearchScope() {
+  const chosen = useFilter('scope');
+  return (
+    <Question title="Hvad leder du efter?">
+      <View role="radiogroup" style={styles.tiles}>
+        {SCOPES.map(({ scope, label, icon }) => (
+          <IconTileButton
+            key={scope}
+            iconName={icon}
+            label={label}
+            selected={scope === chosen}
+            onPress={() => mobileSearchService.resetFilters(scope)}
+          />
+        ))}
+      </View>
+    </Question>
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: SPACING.md },
+});

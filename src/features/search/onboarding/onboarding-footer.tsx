@@ -1,0 +1,30 @@
+import { useNavigation } from '@react-navigation/native';
+import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { useObservable } from '@/state/use-observable';
+import { Button } from '@/ui/ui-atoms/button/button';
+import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
+import { userSearchesService } from '../user-searches/user-searches-service';
+import { FlowActions } from './flow-actions';
+import { onboardingQuery } from './onboarding-query';
+import { onboardingService } from './onboarding-service';
+
+export function OnboardingFooter() {
+  const { navigate } = useNavigation();
+  const [isStagePrice] = useObservable(onboardingQuery.flow.isStagePrice$, false);
+  const [totalHits = 0] = useObservable(mobileSearchQuery.totalHits$);
+  const goOn = () => {
+    if (!isStagePrice) {
+      onboardingService.flowNavigateForwards();
+      return;
+    }
+    userSearchesService.store();
+    navigate('OnboardingSaveSearch');
+  };
+  return (
+    <FlowActions>
+      <Button variant="secondary" onPress={goOn}>
+        {totalHits > 0 ? `Fortsæt - ${formatNumber(totalHits)} boliger` : 'Fortsæt'}
+      </Button>
+    </FlowActions>
+  );
+}

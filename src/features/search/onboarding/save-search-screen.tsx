@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
+import { Page } from '@/legacy-ui/templates/page/page';
+import { useObservable } from '@/state/use-observable';
+import { Button } from '@/ui/ui-atoms/button/button';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { COLORS } from '@/ui-assets/colors';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
+import { userSearchesQuery } from '../user-searches/user-searches-query';
+import { FlowActions } from './flow-actions';
+import { OnboardingSaveSearchPrompt } from './onboarding-save-search-prompt';
+
+/** The end of the introduction: the first search can be saved, and its homes are one press away. */
+export function SaveSearchScreen() {
+  const { navigate } = useNavigation();
+  const [activeSearch] = useObservable(userSearchesQuery.activeSearch$);
+  const [totalHits = 0] = useObservable(mobileSearchQuery.totalHits$);
+  return (
+    <Page.Container backgroundColor={COLORS.bg.page}>
+      <Page.Content scroll style={styles.page}>
+        <View style={styles.column}>
+          <Icon name="OnboardingSearch" size="custom" style={styles.picture} />
+          {activeSearch && (
+            <Text style={styles.text}>
+              <Text style={styles.count}>{formatNumber(totalHits)} boliger</Text>,{' '}
+              {formatSearchName(activeSearch)}
+            </Text>
+          )}
+          <Heading level={1} style={styles.title}>
+            Lad os gemme din søgning
+          </Heading>
+          <OnboardingSaveSearchPrompt />
+        </View>
+      </Page.Content>
+      <FlowActions>
+        <Button variant="secondary" onPress={() => navigate('SearchResults')}>
+          Fortsæt
+        </Button>
+      </FlowActions>
+    </Page.Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { justifyContent: 'center', padding: SPACING.lg },
+  column: { alignSelf: 'center', alignItems: 'center', gap: SPACING.lg, width: '100%', maxWidth: 400 },
+  picture: { width: 220, height: 160 },
+  text: { ...TYPE.lead, textAlign: 'center', color: COLORS.content.primary },
+  count: { fontWeight: 'bold' },
+  title: { ...TYPE.headline, fontWeight: 'bold', textAlign: 'center', color: COLORS.content.primary },
+});
