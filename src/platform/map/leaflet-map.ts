@@ -9,6 +9,8 @@ export type LeafletMap = {
   map: Leaflet.Map;
   /** Land, sea and streets. */
   ground: Leaflet.TileLayer;
+  /** Acts at once or, while the map zooms, after that. Of several acts only the last one counts. */
+  afterZoom: (act: () => void) => void;
 };
 
 /** Nothing until the map is drawn. */
@@ -31,6 +33,28 @@ export function loadLeaflet() {
 }
 
 let loading: Promise<typeof Leaflet> | undefined;
+
+/** Leaflet overlooks where it is sent while it zooms, and stumbles when it is taken away. */
+export function waitForZooms(map: Leaflet.Map): LeafletMap['afterZoom'] {
+  let isZooming = false;
+  let waiting: (() => void) | undefined;
+  map.on('zoomanim', () => {
+    isZooming = true;
+  });
+  map.on('zoomend', () => {
+    isZooming = false;
+    // Other events tell of the same end, and need the map.
+    setTimeout(() => {
+      const act = waiting;
+      waiting = undefined;
+      act?.();
+    });
+  });
+  return (act) => {
+    if (isZooming) waiting = act;
+    else act();
+  };
+}
 
 export function toLatLng({ latitude, longitude }: Coordinate): Leaflet.LatLngTuple {
   return [latitude, longitude];

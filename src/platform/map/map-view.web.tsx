@@ -9,6 +9,7 @@ import {
   toBounds,
   toCoordinate,
   toRegion,
+  waitForZooms,
 } from './leaflet-map';
 import type { MapViewProps } from './map-view.types';
 import { watchTouches } from './watch-touches';
@@ -37,7 +38,9 @@ export function MapView(props: MapViewProps) {
         );
       },
       animateToRegion: (region, durationMs = DEFAULT_DURATION_MS) =>
-        drawn?.map.fitBounds(toBounds(region), { animate: durationMs > 0, duration: durationMs / 1000 }),
+        drawn?.afterZoom(() =>
+          drawn.map.fitBounds(toBounds(region), { animate: durationMs > 0, duration: durationMs / 1000 }),
+        ),
     }),
     [drawn],
   );
@@ -85,8 +88,11 @@ function useLeafletMap(container: RefObject<HTMLDivElement | null>, props: MapVi
       if (created || closing.signal.aborted) return;
       created = draw(leaflet, element);
       const { map } = created;
-      map.on('move', () => report('onRegionChange', toRegion(map.getBounds())));
-      map.on('moveend', () => report('onRegionChangeComplete', toRegion(map.getBounds())));
+      const reportRegion = (event: 'onRegionChange' | 'onRegionChangeComplete') => () => {
+        if (!closing.signal.aborted) report(event, toRegion(map.getBounds()));
+      };
+      map.on('move', reportRegion('onRegionChange'));
+      map.on('moveend', reportRegion('onRegionChangeComplete'));
       const touches = {
         onStart: () => report('onTouchStart'),
         onMove: (event: PointerEvent) =>
@@ -107,7 +113,8 @@ function useLeafletMap(container: RefObject<HTMLDivElement | null>, props: MapVi
     return () => {
       closing.abort();
       sizes.disconnect();
-      created?.map.remove();
+      const left = created;
+      left?.afterZoom(() => left.map.remove());
       setDrawn(undefined);
     };
   }, [container]);
@@ -147,7 +154,7 @@ function createMap(
     map.setMinZoom(map.getBoundsZoom(toBounds(widest), true));
   }
   const ground = leaflet.tileLayer(settings.mapTilesUrl, { maxZoom: MAX_ZOOM }).addTo(map);
-  return { leaflet, map, ground };
+  return { leaflet, map, ground, afterZoom: waitForZooms(map) };
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import type { Address } from '@/api-client/records/address';
+import type { Address, PostalAddress } from '@/api-client/records/address';
 import type { Case } from '@/api-client/records/case';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { formatAddressNoCity } from '@/domain/shared-formatters/format-address';
@@ -19,12 +19,14 @@ export function pinPrice([home]: PinGroup, scope?: SearchFiltersScope): number {
 /** What a screen reader says, beginning with what there is to see: "2,5 mio., Villa, Skolevej 12". */
 export function pinName(group: PinGroup, scope?: SearchFiltersScope): string {
   const [home] = group;
-  const address = 'address' in home && home.address ? home.address : home;
-  const visibleText = formatMapPinLabel({ amount: pinPrice(group, scope), count: group.length });
+  const { roadName, houseNumber, floor, door }: PostalAddress =
+    'address' in home && home.address ? home.address : (home as PostalAddress);
+  const house = { roadName, houseNumber };
+  const isOne = group.length === 1;
   return [
-    visibleText,
-    group.length === 1 && formatAddressType(home.addressType),
-    'roadName' in address && formatAddressNoCity(address),
+    formatMapPinLabel({ amount: pinPrice(group, scope), count: group.length }),
+    isOne && formatAddressType(home.addressType),
+    formatAddressNoCity(isOne ? { ...house, floor, door } : house),
   ]
     .filter(Boolean)
     .join(', ');
