@@ -22,7 +22,6 @@ export function PlaceField() {
   const [filters] = useObservable<Partial<SearchFilters>>(mobileSearchQuery.filters$, NO_FILTERS);
   const [tags] = useObservable(mobileSearchQuery.tags$, NO_TAGS);
   const [filterCount] = useObservable(mobileSearchQuery.activeFiltersCount$, 0);
-  const [isFilterSheetOpen] = useObservable(mobileSearchQuery.ui.showFilters$, false);
 
   const removeTag = (tag: SearchTag) => {
     mobileSearchService.removeSearchTag(toSearchLocationsFiltersRecord(tag));
@@ -37,7 +36,7 @@ export function PlaceField() {
           placeholder={toSearchInputPlaceholder(filters)}
           tags={tags}
           filterCount={filterCount}
-          autoFocus={!isFilterSheetOpen}
+          autoFocus
           onBack={goBack}
           onQuery={(text) => mobileSearchService.updateQuery(text)}
           onRemoveTag={removeTag}

@@ -1,5 +1,6 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import type { ComponentType } from 'react';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { useObservable } from '@/state/use-observable';
 import { ListFrame } from '@/ui/ui-organisms/list-frame/list-frame';
 import { listState } from '@/ui/ui-organisms/list-frame/list-state';
@@ -10,6 +11,7 @@ import { NothingFound } from './nothing-found';
 import { ResultsListHeader } from './results-list-header';
 import { useFlatListScrollResetter } from './use-flat-list-scroll-resetter';
 import { useRestingState } from './use-resting-state';
+import { WhileSeen } from './while-seen';
 
 type SearchResultsListProps<Home> = Omit<FlashListProps<Home>, 'data' | 'ListFooterComponent'> & {
   ListFooterComponent?: ComponentType;
@@ -35,19 +37,23 @@ export function SearchResultsList<Home>({
     isLoading,
     restMs,
   );
+  const [isFiltering] = useObservable(mobileSearchQuery.ui.showFilters$, false);
   return (
-    <ListFrame
-      ref={ref}
-      state={state}
-      rows={homes}
-      failedTitle="Vi kunne ikke hente boligerne"
-      empty={<NothingFound Footer={ListFooterComponent} />}
-      ListHeaderComponent={ResultsListHeader}
-      ListFooterComponent={ListFooterComponent}
-      {...list}
-      onTryAgain={searchAgain}
-      onGrow={fetchMoreResults}
-    />
+    // On a phone the filters cover the list, and each of them would draw it anew.
+    <WhileSeen isSeen={!isFiltering || isTablet}>
+      <ListFrame
+        ref={ref}
+        state={state}
+        rows={homes}
+        failedTitle="Vi kunne ikke hente boligerne"
+        empty={<NothingFound Footer={ListFooterComponent} />}
+        ListHeaderComponent={ResultsListHeader}
+        ListFooterComponent={ListFooterComponent}
+        {...list}
+        onTryAgain={searchAgain}
+        onGrow={fetchMoreResults}
+      />
+    </WhileSeen>
   );
 }
 
