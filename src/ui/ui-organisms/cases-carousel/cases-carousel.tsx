@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import type { MobileSearchScope } from '@/domain/search/search-filters';
@@ -54,20 +55,15 @@ export function CasesCarousel({
         width={pageWidth}
         height={HEIGHT}
         renderPage={(home) => (
-          <View style={styles.frame}>
-            <CaseListCard
-              withDescription
-              imageHeight={PICTURES_HEIGHT}
-              caseEntity={home}
-              imageVariant="multiple"
-              scope={scope}
-              width={pageWidth - 2 * SPACING.lg}
-              isFavorite={isFavorite(home)}
-              onPress={onPressCard}
-              onToggleFavorite={() => onToggleFavorite(home)}
-              onCalcMortgage={onCalcMortgage && (() => onCalcMortgage(home))}
-            />
-          </View>
+          <CarouselCard
+            home={home}
+            scope={scope}
+            width={pageWidth - 2 * SPACING.lg}
+            isFavorite={isFavorite(home)}
+            onPressCard={onPressCard}
+            onToggleFavorite={onToggleFavorite}
+            onCalcMortgage={onCalcMortgage}
+          />
         )}
       />
     </View>
@@ -75,6 +71,35 @@ export function CasesCarousel({
 }
 
 export default CasesCarousel;
+
+type CarouselCardProps = Pick<
+  CasesCarouselProps,
+  'scope' | 'onPressCard' | 'onToggleFavorite' | 'onCalcMortgage'
+> & { home: CaseModel; width: number; isFavorite: boolean };
+
+/** Stays as it is while its neighbours change. */
+const CarouselCard = memo(function CarouselCard({
+  home,
+  onPressCard,
+  onToggleFavorite,
+  onCalcMortgage,
+  ...card
+}: CarouselCardProps) {
+  return (
+    <View style={styles.frame}>
+      <CaseListCard
+        {...card}
+        withDescription
+        caseEntity={home}
+        imageVariant="multiple"
+        imageHeight={PICTURES_HEIGHT}
+        onPress={onPressCard}
+        onToggleFavorite={() => onToggleFavorite(home)}
+        onCalcMortgage={onCalcMortgage && (() => onCalcMortgage(home))}
+      />
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   block: {

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import {
@@ -44,19 +45,44 @@ export function CasePreviews({
       style={styles.block}
       keyExtractor={previewKey}
       renderItem={(preview, width) => (
-        <CasePreviewListCard
-          casePreview={preview}
+        <CarouselCard
+          preview={preview}
           width={width}
-          imageHeight={width * PANEL_SHAPE}
           isFavorite={isFavorite(preview)}
-          onPress={() => onPress(preview)}
-          onToggleFavorite={() => onToggleFavorite(preview)}
+          onPress={onPress}
+          onToggleFavorite={onToggleFavorite}
         />
       )}
       onPressSeeAll={onSeeAll}
     />
   );
 }
+
+type CarouselCardProps = Pick<CasePreviewsProps, 'onPress' | 'onToggleFavorite'> & {
+  preview: CasePreview;
+  width: number;
+  isFavorite: boolean;
+};
+
+/** Stays as it is while its neighbours change. */
+const CarouselCard = memo(function CarouselCard({
+  preview,
+  width,
+  isFavorite,
+  onPress,
+  onToggleFavorite,
+}: CarouselCardProps) {
+  return (
+    <CasePreviewListCard
+      casePreview={preview}
+      width={width}
+      imageHeight={width * PANEL_SHAPE}
+      isFavorite={isFavorite}
+      onPress={() => onPress(preview)}
+      onToggleFavorite={() => onToggleFavorite(preview)}
+    />
+  );
+});
 
 /** Leaves room for the texts on a page of the carousel. */
 const PANEL_SHAPE = 0.44;

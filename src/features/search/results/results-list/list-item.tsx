@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo } from 'react';
+import { memo, useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
@@ -69,6 +69,13 @@ function HighlightedHomes({ groups, index, isLoading }: HighlightedHomesProps) {
   const { navigate } = useNavigation();
   const { handleOpenCalcMortgage } = useCalculateMortgage();
   const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
+  const open = useCallback(
+    (caseID: string) => {
+      presentationService.setCaseVariant('highlighted');
+      navigate('PresentationOnMarketAddress', { caseID });
+    },
+    [navigate],
+  );
   return (
     <HighlightedCases
       highlightedCases={groups}
@@ -76,32 +83,37 @@ function HighlightedHomes({ groups, index, isLoading }: HighlightedHomesProps) {
       isLoading={isLoading}
       containerWidth={LIST_WIDTH}
       isFavorite={(home) => mobileFavoritesService.isCaseFavorite(savedIDs, home)}
-      onToggleFavorite={(home) => mobileFavoritesService.toggleCase(home, true)}
+      onToggleFavorite={toggleHighlighted}
       onCalcMortgage={handleOpenCalcMortgage}
-      onPressCard={(caseID) => {
-        presentationService.setCaseVariant('highlighted');
-        navigate('PresentationOnMarketAddress', { caseID });
-      }}
+      onPressCard={open}
     />
   );
 }
+
+const toggleHighlighted = (home: CaseModel) => mobileFavoritesService.toggleCase(home, true);
 
 type ComingHomesProps = { groups: readonly (readonly CasePreview[])[]; index: number };
 
 function ComingHomes({ groups, index }: ComingHomesProps) {
   const { navigate } = useNavigation();
   const [savedIDs] = useObservable(mobileFavoritesQuery.previewIDs$);
+  const open = useCallback(
+    ({ previewID }: CasePreview) => navigate('PresentationPreviewAddress', { previewID }),
+    [navigate],
+  );
   return (
     <CasePreviews
       groupedPreviews={groups}
       index={index}
       isFavorite={(preview) => mobileFavoritesService.isCasePreviewFavorite(savedIDs, preview)}
-      onPress={({ previewID }) => navigate('PresentationPreviewAddress', { previewID })}
+      onPress={open}
       onSeeAll={showComingSoon}
-      onToggleFavorite={(preview) => mobileFavoritesService.toggleCasePreview(preview)}
+      onToggleFavorite={toggleComing}
     />
   );
 }
+
+const toggleComing = (preview: CasePreview) => mobileFavoritesService.toggleCasePreview(preview);
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: LIST_MARGIN },
