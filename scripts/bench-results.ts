@@ -1,15 +1,19 @@
 import { chromium, type Page, type Request } from 'playwright-core';
+import { openRoute } from '../journeys/harness/navigation';
 import { createServer } from '../sample-backend/server';
 import { findChromium, HOW_TO_NAME_CHROMIUM } from './chromium.mjs';
 
 // How the list of results bears many homes. It uses the browser build in dist/, which `npm test -- web` makes.
 const PAGE = 24;
-const MANY = 500;
+const MANY = 720;
+/** More than the sample backend gives in one answer, so that the list ends before it has all homes. */
+const MOST = 1008;
 const FRAMES = 400;
 const STEP_PX = 60;
 /** A frame later than this has missed one, at 60 a second. */
 const LATE_MS = 25;
 const SEARCH = '/search/list/cases';
+const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
 
 async function main() {
   const executablePath = findChromium();
@@ -22,14 +26,24 @@ async function main() {
       viewport: { width: 390, height: 844 },
     });
     await page.addInitScript(answerFirstQuestions);
+    // The compiler gives functions their names by a helper of its own.
+    await page.addInitScript({ content: 'globalThis.__name = (named) => named' });
+    await page.addInitScript(countRedrawnCards);
     await page.goto('/');
+    await signIn(page);
     await page.getByRole('button', { name: 'Hele Danmark' }).click();
     await homes(page).first().waitFor();
 
     await measureFilterChange(page);
     await measureScrolling(page, PAGE);
-    await loadHomes(page, MANY);
-    await measureScrolling(page, MANY);
+    const before = await memoryInUse(page);
+    await measureRedrawnCards(page);
+    await readOn(page, 2 * PAGE, MANY);
+    const growthMb = (await memoryInUse(page)) - before;
+    print(`Memory from ${PAGE} to ${MANY} homes`, `${growthMb.toFixed(1)} MB more`, 'under 30 MB');
+    await readOn(page, MANY, MOST);
+    await measureRest(page);
+    await measureScrolling(page, MOST);
     await measureWayBack(page);
   } finally {
     await browser.close();
@@ -39,39 +53,128 @@ async function main() {
 
 main();
 
-/** Those about cookies and about following a home would stand in the way. */
+/** Those about cookies, tips and following a home would stand in the way. */
 function answerFirstQuestions() {
   localStorage['@vrn_generic'] = '{"beenOpenedBefore":true}';
+  localStorage['@vrn_has-shown-saved-searches-prompt'] = 'true';
   localStorage['@vrn_has-shown-save-property-prompt'] = 'true';
   localStorage['userConfigMobile@store'] =
     '{"modals":{"cookiesConsent":false},"tooltips":{"newsTab":true},"queue":[],"active":"NewsTabTooltip"}';
+}
+
+/** Without an account a heart leads to the login. */
+async function signIn(page: Page) {
+  await page.request.post('/control/accounts', { data: ACCOUNT });
+  await openRoute(page, 'Login');
+  await page.getByRole('button', { name: 'Log ind med email' }).click();
+  await page.getByPlaceholder('Email', { exact: true }).fill(ACCOUNT.email);
+  await page.getByPlaceholder('Kodeord', { exact: true }).fill(ACCOUNT.password);
+  await page.getByRole('button', { name: 'Fortsæt', exact: true }).click();
+}
+
+type Component = {
+  memoizedProps: { caseEntity?: { caseID: string }; onToggleFavorite?: unknown } | null;
+  alternate: Component | null;
+  child: Component | null;
+  sibling: Component | null;
+  flags: number;
+};
+
+/** Runs in the browser, before the app: React tells its tools whenever it has drawn. */
+function countRedrawnCards() {
+  const HAS_WORKED = 1;
+  let shown = new Set<Component>();
+  const counted = { redrawnCards: 0 };
+  const isRedrawn = (card: Component) => {
+    const former = card.alternate;
+    return (
+      !shown.has(card) &&
+      former !== null &&
+      shown.has(former) &&
+      (card.flags & HAS_WORKED) !== 0 &&
+      // A list uses the cards of homes that have left for others.
+      former.memoizedProps?.caseEntity?.caseID === card.memoizedProps?.caseEntity?.caseID
+    );
+  };
+  const onCommitFiberRoot = (_: unknown, root: { current: Component }) => {
+    const cards = new Set<Component>();
+    const waiting: (Component | null)[] = [root.current];
+    while (waiting.length > 0) {
+      const component = waiting.pop();
+      if (!component) continue;
+      const { memoizedProps: props } = component;
+      if (props?.caseEntity && props.onToggleFavorite) cards.add(component);
+      waiting.push(component.sibling, component.child);
+    }
+    counted.redrawnCards += [...cards].filter(isRedrawn).length;
+    shown = cards;
+  };
+  const tools = { supportsFiber: true, inject: () => 1, onCommitFiberRoot, onCommitFiberUnmount() {} };
+  Object.assign(globalThis, { counted, __REACT_DEVTOOLS_GLOBAL_HOOK__: tools });
+}
+
+async function measureRedrawnCards(page: Page) {
+  const redrawnBy = async (action: () => Promise<unknown>) => {
+    const count = () =>
+      page.evaluate(
+        () => (globalThis as unknown as { counted: { redrawnCards: number } }).counted.redrawnCards,
+      );
+    const before = await count();
+    await action();
+    await page.waitForTimeout(1500);
+    return (await count()) - before;
+  };
+  const heart = page.getByRole('button', { name: /^Gem .*,/ }).first();
+  print('Cards drawn again for a heart', String(await redrawnBy(() => heart.click())), '1');
+  await page.getByRole('dialog').getByRole('button', { name: 'Luk' }).click();
+  print('Cards drawn again by reading on', String(await redrawnBy(() => readOn(page, PAGE, 2 * PAGE))), '0');
+}
+
+/** What is left after the browser has cleared up. */
+async function memoryInUse(page: Page): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  await session.detach();
+  return usedSize / 1_000_000;
+}
+
+/** At the end of the list, with nobody touching it. */
+async function measureRest(page: Page) {
+  const searches = recordSearches(page);
+  await scrollTo(page, Number.MAX_SAFE_INTEGER);
+  await page.waitForTimeout(3000);
+  print('Searches at the end of the list', String(searches.started.length), '0');
+  searches.stop();
 }
 
 async function measureFilterChange(page: Page) {
   const slow = { path: SEARCH, delayMs: 1500 };
   await page.request.post('/control/rules', { data: slow });
   const searches = recordSearches(page);
-  await page.getByRole('button', { name: 'Aktuel liggetid', exact: true }).click();
+  await page.getByRole('radio', { name: 'Aktuel liggetid' }).click();
   await page.getByRole('button', { name: 'Flere sorter..' }).click();
-  await page.getByRole('radio', { name: 'Boligareal' }).click();
+  await page.getByRole('dialog').getByRole('radio', { name: 'Boligareal' }).click();
   await page.getByRole('button', { name: 'Vis søgning' }).click();
   await page.waitForTimeout(2500);
   await page.request.post('/control/reset');
   const cancelled = searches.started.filter((search) => search.failure()).length;
-  print('Two changes of the sorting in a row', `${searches.started.length} searches, ${cancelled} cancelled`);
+  print(
+    'Two changes of the sorting in a row',
+    `${searches.started.length} searches, ${cancelled} cancelled`,
+    '2 searches, 1 cancelled',
+  );
   searches.stop();
 }
 
-/** Reads on, as a person does, until so many homes are in the list. */
-async function loadHomes(page: Page, count: number) {
-  const start = performance.now();
-  for (let loaded = PAGE; loaded < count; loaded += PAGE) {
+/** Scrolls to the end, as a person does, until so many homes are in the list. */
+async function readOn(page: Page, from: number, to: number) {
+  for (let loaded = from; loaded < to; loaded += PAGE) {
     const longer = page.waitForResponse((response) => isSearch(response.request()));
     await scrollTo(page, Number.MAX_SAFE_INTEGER);
     await longer;
     await page.getByText('Søger..').waitFor({ state: 'hidden' });
   }
-  print(`Reading on to ${count} homes`, `${((performance.now() - start) / 1000).toFixed(1)} s`);
 }
 
 async function measureScrolling(page: Page, count: number) {
@@ -80,10 +183,10 @@ async function measureScrolling(page: Page, count: number) {
   const list = await findList(page);
   const { frames, mostCards } = await list.evaluate(scrollUpAndDown, [FRAMES, STEP_PX] as const);
   const late = frames.filter((ms) => ms > LATE_MS).length;
-  const slowest = Math.round(Math.max(...frames));
   print(
     `Scrolling among ${count} homes`,
-    `${late} of ${FRAMES} frames late, the slowest ${slowest} ms; at most ${mostCards} cards drawn`,
+    `${late} frames late, ${mostCards} cards drawn`,
+    `under ${FRAMES / 20} of ${FRAMES} late, under 20 cards`,
   );
 }
 
@@ -101,7 +204,8 @@ async function measureWayBack(page: Page) {
   const movedPx = (await scrolledTo(page)) - before;
   print(
     'Back from a home',
-    `after ${backAfterMs} ms, moved by ${movedPx} px, ${searches.started.length} searches`,
+    `${backAfterMs} ms, ${movedPx} px off, ${searches.started.length} searches`,
+    'under 300 ms, in the same place, without a search',
   );
   searches.stop();
 }
@@ -164,6 +268,6 @@ async function scrollUpAndDown(list: Element, [frameCount, stepPx]: readonly [nu
   return { frames, mostCards };
 }
 
-function print(what: string, result: string) {
-  console.log(`${what.padEnd(38)} ${result}`);
+function print(what: string, result: string, goal: string) {
+  console.log(`${what.padEnd(36)} ${result.padEnd(34)} goal: ${goal}`);
 }

@@ -1,18 +1,21 @@
 import { BehaviorSubject, distinctUntilChanged, map } from 'rxjs';
 import { createStore, setProp } from '../src/state/entity-store';
 
-/** Updates per second of our store beside a plain behaviour subject with the same selectors. */
+/** Updates per second of our store beside a plain behaviour subject with the same ten selectors. */
 const UPDATES = 300_000;
 const ROUNDS = 7;
-const SELECTORS: ((state: State) => unknown)[] = [
-  (state: State) => state.count,
-  (state: State) => state.filters,
-  (state: State) => state.isLoading,
-  (state: State) => state.results,
-];
+const GOAL_COST = 1.5;
 
-type State = { count: number; filters: object; isLoading: boolean; results: readonly string[] };
-const initialState: State = { count: 0, filters: {}, isLoading: false, results: [] };
+type State = { count: number; slices: readonly object[] };
+const initialState: State = { count: 0, slices: Array.from({ length: 9 }, () => ({})) };
+const SELECTORS: readonly ((state: State) => unknown)[] = [
+  ({ count }) => count,
+  ...initialState.slices.map(
+    (_, index) =>
+      ({ slices }: State) =>
+        slices[index],
+  ),
+];
 
 function runStore() {
   const store = createStore({ name: 'bench', initialState });
@@ -47,4 +50,4 @@ const store = median(rounds.map(([seconds]) => seconds));
 const subject = median(rounds.map(([, seconds]) => seconds));
 console.log(`store            ${Math.round(UPDATES / store).toLocaleString('en')} updates per second`);
 console.log(`behaviour subject ${Math.round(UPDATES / subject).toLocaleString('en')} updates per second`);
-console.log(`cost              ${(store / subject).toFixed(2)} times`);
+console.log(`cost              ${(store / subject).toFixed(2)} times, goal: under ${GOAL_COST}`);
