@@ -15,6 +15,7 @@ import { Pictures } from '../presentation-on-market-screen/sections/pictures';
 import { Place } from '../presentation-on-market-screen/sections/place';
 import { SchoolsNearby } from '../presentation-on-market-screen/sections/schools-nearby';
 import type { SectionProps } from '../presentation-on-market-screen/sections/section';
+import { SponsoredContent } from '../presentation-on-market-screen/sections/sponsored-content';
 import { TravelTimes } from '../presentation-on-market-screen/sections/travel-times';
 import { rentalAttributes } from './rental-attributes';
 
@@ -27,6 +28,7 @@ export const RENTAL_SECTIONS: readonly PageSectionEntry<RentalSectionProps>[] = 
   { name: 'place', Section: (props) => <Place {...props} isRental /> },
   { name: 'travel-times', Section: TravelTimes },
   { name: 'description', Section: Description },
+  { name: 'sponsored-content', Section: SponsoredContent, room: 360 },
   { name: 'schools-nearby', Section: SchoolsNearby, room: 560 },
   { name: 'realtor', Section: Realtor },
 ];

@@ -14,6 +14,7 @@ import { AddressSoldNearby } from '../address-sections/sold-nearby';
 import { AddressValuation } from '../address-sections/valuation';
 import { PageSection } from '../home-page/page-section';
 import type { PageSectionEntry } from '../home-page/page-sections';
+import { PresentationPromotions } from '../mobile-promotions/presentation-promotions';
 import { soldAttributes } from './sold-attributes';
 
 export type SoldSectionProps = {
@@ -28,6 +29,7 @@ export const SOLD_SECTIONS: readonly PageSectionEntry<SoldSectionProps>[] = [
   { name: 'photos', Section: Photos },
   { name: 'details', Section: Details },
   { name: 'place', Section: Place },
+  { name: 'sponsored-content', Section: PresentationPromotions, room: 360 },
   { name: 'price-history', Section: AddressPriceHistory, room: 420 },
   { name: 'sold-nearby', Section: AddressSoldNearby, room: 550 },
   { name: 'schools-nearby', Section: AddressSchoolsNearby, room: 560 },

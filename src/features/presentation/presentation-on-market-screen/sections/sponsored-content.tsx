@@ -2,7 +2,7 @@ import { PresentationPromotions } from '../../mobile-promotions/presentation-pro
 import { useHomeAddress } from '../use-home-address';
 import type { SectionProps } from './section';
 
-export function SponsoredContent({ home }: SectionProps) {
+export function SponsoredContent({ home }: Pick<SectionProps, 'home'>) {
   const address = useHomeAddress(home);
   return address && <PresentationPromotions address={address} />;
 }
