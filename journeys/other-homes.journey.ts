@@ -3,6 +3,9 @@ import type { Page } from 'playwright-core';
 import { journey } from './harness/journey';
 import { currentRoute, openRoute } from './harness/navigation';
 
+/** "Skovvej 12B, 3. tv." */
+const ADDRESS = /^[^,\d]+ \d+[A-Z]?(, [^,]+)*$/;
+
 journey('A sold home, its photos from the air, and another one nearby', async ({ page }) => {
   const { addresses } = await load(page, '/search/list/addresses?per_page=1&addressTypes=condo');
   const [{ addressID, roadName, houseNumber }] = addresses;
@@ -18,9 +21,9 @@ journey('A sold home, its photos from the air, and another one nearby', async ({
   await back(page);
   await visitMap(page);
 
-  await page.getByRole('heading', { name: 'Pris og udvikling' }).waitFor();
+  await page.getByRole('heading', { name: 'Pris og udvikling' }).scrollIntoViewIfNeeded();
   await page.getByRole('heading', { name: 'Solgte boliger i nærheden' }).scrollIntoViewIfNeeded();
-  const other = page.getByRole('link').filter({ visible: true }).first();
+  const other = page.getByRole('link', { name: ADDRESS }).filter({ visible: true }).first();
   const otherAddress = await other.innerText();
   await other.click();
   // It takes the place of the first one, and is no longer among its neighbours.
