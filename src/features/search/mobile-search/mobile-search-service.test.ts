@@ -92,10 +92,25 @@ describe('the list', () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.setFilters({ perPage: 1008 });
     await isListed(store);
+    service.fetchMoreResults();
+    await isListed(store);
     const { filters, listResults, listTotalHits } = store.value;
     expect(listResults.on_market?.length).toBeLessThan(listTotalHits.on_market ?? 0);
     service.fetchMoreResults();
     expect(store.value.filters).toBe(filters);
+  });
+
+  it('goes on beyond an odd home that was left out', async () => {
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    const cases = [{}, ...(store.value.listResults.on_market ?? []).slice(1)];
+    await backend.disturb({ path: '/search/list/cases', times: 1, body: { cases, totalHits: 100 } });
+    service.updateFilters({ priceMin: 1 });
+    await isListed(store);
+    expect(store.value.listResults.on_market).toHaveLength(23);
+    service.fetchMoreResults();
+    await isListed(store);
+    expect(store.value.listResults.on_market).toHaveLength(48);
   });
 
   it('holds its homes once while it grows', async () => {

@@ -18,6 +18,7 @@ import { searchCasesPerPage } from '@/domain/shared-constants/page-sizes';
 import { SearchPreviewsSortBy } from '@/domain/shared-constants/sort-by';
 import { calcActiveFiltersCount } from '@/domain/shared-utils/calc-active-filters-count';
 import { hasLocationFilter } from '@/domain/shared-utils/has-location-filter';
+import { DEFAULT_PER_PAGE } from '@/foundation/mobile-hooks/filter-hooks/filter-steps';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { setProp, setProps } from '@/state/entity-store';
 import { isSameSearch } from './last-search';
@@ -184,8 +185,9 @@ export class MobileSearchService extends MobileMapSearch {
   ): ListResults {
     const listResults = keepListed(mobileSearchStore.value.listResults, found);
     const count = countListed(listResults, scope);
-    // The backend may have fewer to give than it counts. What is shorter than asked for is the end.
-    const hasMore = count >= perPage && count < (listTotalHits[scope] ?? 0);
+    // The backend may have fewer to give than it counts, and odd ones are left out. The end is where the last step
+    // has brought none.
+    const hasMore = count > perPage - DEFAULT_PER_PAGE && count < (listTotalHits[scope] ?? 0);
     mobileSearchStore.update(setProps({ listResults, listTotalHits, hasMoreResults: { [scope]: hasMore } }));
     // The map would come back without the homes that a tablet lists beside it.
     if (isTablet) this.lastMapSearch.forget();
