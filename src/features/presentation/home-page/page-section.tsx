@@ -1,27 +1,24 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { WIDEST_COLUMN } from '@/ui/ui-organisms/section/use-side-room';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 
 type PageSectionProps = {
   /** Belongs to the section above: no line parts them. */
   continues?: boolean;
-  /** For lists that are scrolled sideways, which keep their own distance from the edges. */
-  edgeToEdge?: boolean;
   children: ReactNode;
 };
 
 /** Gives a section of the page its distances, and the line that parts it from the one above. */
-export function PageSection({ continues = false, edgeToEdge = false, children }: PageSectionProps) {
+export function PageSection({ continues = false, children }: PageSectionProps) {
   return (
     <View style={[styles.section, continues && styles.continued]}>
       {!continues && <View style={styles.line} />}
-      <View style={!edgeToEdge && styles.content}>{children}</View>
+      <View style={styles.content}>{children}</View>
     </View>
   );
 }
-
-const WIDEST_COLUMN = 768;
 
 const styles = StyleSheet.create({
   section: { alignSelf: 'center', width: '100%', maxWidth: WIDEST_COLUMN, paddingTop: SPACING.xl },

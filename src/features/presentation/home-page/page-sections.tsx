@@ -1,6 +1,8 @@
-import type { ComponentType } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import type { ComponentType, ReactNode } from 'react';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { InViewPort } from '@/ui/ui-organisms/in-view-port/in-view-port';
+import { IsOnScreen } from '@/ui/ui-organisms/in-view-port/is-on-screen';
 import { NearViewPort } from '@/ui/ui-organisms/in-view-port/near-view-port';
 
 export type PageSectionEntry<Props> = {
@@ -27,7 +29,7 @@ export function PageSections<Props extends object>({
   sectionProps,
   onSeeSection,
 }: PageSectionsProps<Props>) {
-  return sections.map(({ name, Section, room, seenAs }) => {
+  const drawn = sections.map(({ name, Section, room, seenAs }) => {
     const section = (
       <NearViewPort key={name} room={room}>
         <FailAlone>
@@ -43,4 +45,10 @@ export function PageSections<Props extends object>({
       section
     );
   });
+  return <WhileOnScreen>{drawn}</WhileOnScreen>;
+}
+
+/** On its own, so that covering a page does not draw it anew. */
+function WhileOnScreen({ children }: { children: ReactNode }) {
+  return <IsOnScreen value={useIsFocused()}>{children}</IsOnScreen>;
 }

@@ -10,6 +10,8 @@ type CasesHorizontalListProps = {
   caseEntities: readonly CaseModel[];
   /** The share of the window that a card takes. */
   caseCardWidthFactor?: number;
+  /** Before the first card and after the last one. */
+  sideRoom?: number;
   scope?: MobileSearchScope;
   isCaseFavorite: (home: CaseModel) => boolean;
   onCasePress: (home: CaseModel) => void;
@@ -23,6 +25,7 @@ const caseKey = ({ caseID }: CaseModel) => caseID;
 export function CasesHorizontalList({
   caseEntities,
   caseCardWidthFactor = 0.75,
+  sideRoom = SPACING.lg,
   scope,
   isCaseFavorite,
   onCasePress,
@@ -35,7 +38,7 @@ export function CasesHorizontalList({
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.list}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={{ paddingHorizontal: sideRoom }}
       data={caseEntities}
       keyExtractor={caseKey}
       ItemSeparatorComponent={Gap}
@@ -64,6 +67,5 @@ function Gap() {
 const styles = StyleSheet.create({
   // In a column a list would take all the height there is.
   list: { flexGrow: 0, backgroundColor: COLORS.white },
-  content: { paddingHorizontal: SPACING.lg },
   gap: { width: SPACING.md },
 });

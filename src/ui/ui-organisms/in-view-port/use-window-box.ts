@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 import type { WindowBox } from './is-in-window';
+import { IsOnScreen } from './is-on-screen';
 
 const MEASURE_EVERY_MS = 200;
 
@@ -8,9 +9,10 @@ const MEASURE_EVERY_MS = 200;
 export function useWindowBox(onMeasure: (box: WindowBox) => void, isWatched = true) {
   const view = useRef<View>(null);
   const report = useEffectEvent(onMeasure);
+  const isOnScreen = use(IsOnScreen);
 
   useEffect(() => {
-    if (!isWatched) return;
+    if (!isWatched || !isOnScreen) return;
     let isWatching = true;
     const timer = setInterval(() => {
       view.current?.measure((_x, _y, width, height, left, top) => {
@@ -23,7 +25,7 @@ export function useWindowBox(onMeasure: (box: WindowBox) => void, isWatched = tr
       isWatching = false;
       clearInterval(timer);
     };
-  }, [isWatched]);
+  }, [isWatched, isOnScreen]);
 
   return view;
 }

@@ -4,6 +4,7 @@ import type { CaseModel } from '@/domain/domain-cases/create-case';
 import { formatAddressType } from '@/domain/shared-formatters/format-address-type';
 import { SectionHeading } from '@/ui/ui-molecules/section-heading/section-heading';
 import { SPACING } from '@/ui-assets/spacing';
+import { useSideRoom } from '../section/use-side-room';
 import { MarketCard } from './market-card';
 import { type MarketAverages, marketCards } from './market-cards';
 import { MarketChart } from './market-chart';
@@ -26,6 +27,7 @@ export function MarketOverviewSection({
   chartData,
   ...averages
 }: MarketOverviewSectionProps) {
+  const sideRoom = useSideRoom();
   if (!caseInstance) return null;
   const cards = marketCards(caseInstance, averages, locationLabel);
   return (
@@ -38,8 +40,8 @@ export function MarketOverviewSection({
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
-          style={styles.scroller}
-          contentContainerStyle={styles.cards}
+          style={{ marginHorizontal: -sideRoom }}
+          contentContainerStyle={[styles.cards, { paddingHorizontal: sideRoom }]}
         >
           {cards.map((card) => (
             <MarketCard key={card.title} {...card} />
@@ -55,7 +57,5 @@ export default MarketOverviewSection;
 
 const styles = StyleSheet.create({
   section: { gap: SPACING.lg },
-  // Cards leave the page at its edges, not at those of the texts.
-  scroller: { marginHorizontal: -SPACING.lg },
-  cards: { gap: SPACING.sm, paddingHorizontal: SPACING.lg },
+  cards: { gap: SPACING.sm },
 });

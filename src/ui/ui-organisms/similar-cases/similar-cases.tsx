@@ -5,6 +5,7 @@ import { useDimensions } from '@/platform/device/use-dimensions';
 import { SectionHeading } from '@/ui/ui-molecules/section-heading/section-heading';
 import { SPACING } from '@/ui-assets/spacing';
 import { CasesHorizontalList } from '../cases-horizontal-list/cases-horizontal-list';
+import { useSideRoom } from '../section/use-side-room';
 
 type SimilarCase = CaseModel & { favorite: boolean };
 
@@ -19,23 +20,24 @@ type SimilarCasesProps = {
 const WIDEST_CARD = 375;
 const SHARE_OF_WINDOW = 0.75;
 
-/** From edge to edge, so that the next card can be seen coming. */
 export function SimilarCases({ cases, scope, onFavorite, onOpenCase, onCalcMortgage }: SimilarCasesProps) {
   const { width } = useDimensions('window');
+  const sideRoom = useSideRoom();
   return (
     <View style={styles.section}>
-      <View style={styles.heading}>
-        <SectionHeading title="Lignende boliger" subtitle="Se andre boliger, der matcher din søgning" />
+      <SectionHeading title="Lignende boliger" subtitle="Se andre boliger, der matcher din søgning" />
+      <View style={{ marginHorizontal: -sideRoom }}>
+        <CasesHorizontalList
+          sideRoom={sideRoom}
+          caseEntities={cases}
+          caseCardWidthFactor={Math.min(SHARE_OF_WINDOW, WIDEST_CARD / width)}
+          scope={scope}
+          isCaseFavorite={({ caseID }) => cases.some((home) => home.caseID === caseID && home.favorite)}
+          onCasePress={({ caseID }) => onOpenCase(caseID)}
+          onToggleFavorite={onFavorite}
+          onCalcMortgage={onCalcMortgage}
+        />
       </View>
-      <CasesHorizontalList
-        caseEntities={cases}
-        caseCardWidthFactor={Math.min(SHARE_OF_WINDOW, WIDEST_CARD / width)}
-        scope={scope}
-        isCaseFavorite={({ caseID }) => cases.some((home) => home.caseID === caseID && home.favorite)}
-        onCasePress={({ caseID }) => onOpenCase(caseID)}
-        onToggleFavorite={onFavorite}
-        onCalcMortgage={onCalcMortgage}
-      />
     </View>
   );
 }
@@ -44,5 +46,4 @@ export default SimilarCases;
 
 const styles = StyleSheet.create({
   section: { gap: SPACING.lg },
-  heading: { paddingHorizontal: SPACING.lg },
 });

@@ -26,7 +26,7 @@ export function SimilarHomes({ home }: SectionProps) {
 
   if (!similar?.length) return null;
   return (
-    <PageSection edgeToEdge>
+    <PageSection>
       <SimilarCases
         cases={similar.map((other) => ({
           ...other,
