@@ -1,6 +1,7 @@
 import { Configuration } from '../src/api-client/request/configuration';
 import { CasesApi, UsersApi } from '../src/api-client/tags';
 import type { HttpClient } from '../src/platform/http/http-client';
+import { printFigure } from './print-figure';
 
 /** What a call costs before anything is sent, in microseconds. */
 const CALLS = 100_000;
@@ -51,7 +52,7 @@ async function run() {
     const rounds: number[] = [];
     for (let round = 0; round < ROUNDS; round++) rounds.push(await microsecondsOf(call));
     const median = rounds.sort((one, other) => one - other)[Math.floor(ROUNDS / 2)] ?? Number.NaN;
-    console.log(`${name.padEnd(30)} ${median.toFixed(1)} µs`);
+    printFigure(name, `${median.toFixed(1)} µs`, 'below 100 µs');
   }
 }
 

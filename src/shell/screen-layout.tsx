@@ -16,18 +16,18 @@ type LayoutProps = { route: { name: string }; children: ReactElement };
 /** Stands around every screen, so that a new one has these manners without knowing of them. */
 export function screenLayout({ route, children }: LayoutProps) {
   const isNavigator = NAVIGATORS.some((name) => name === route.name);
-  return isNavigator ? <Navigator>{children}</Navigator> : <Screen>{children}</Screen>;
+  // Around the landmark, so that a covered screen leaves none behind.
+  return <Cover>{isNavigator ? children : <Screen>{children}</Screen>}</Cover>;
 }
 
-function Navigator({ children }: { children: ReactElement }) {
+function Cover({ children }: { children: ReactElement }) {
   return <View style={[styles.screen, useCoveredLook()]}>{children}</View>;
 }
 
 /** A screen that can't be drawn leaves the tabs and the way back in place. */
 function Screen({ children }: { children: ReactElement }) {
-  const view = useFocusReturn();
   return (
-    <View ref={view} role="main" tabIndex={-1} style={[styles.screen, useCoveredLook()]}>
+    <View ref={useFocusReturn()} role="main" tabIndex={-1} style={styles.screen}>
       <FailAlone instead={(tryAgain) => <FailedScreen onTryAgain={tryAgain} />}>
         <Suspense fallback={<Page.Container loading />}>{children}</Suspense>
       </FailAlone>

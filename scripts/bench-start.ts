@@ -1,0 +1,75 @@
+import { readFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
+import { type Browser, chromium } from 'playwright-core';
+import { createServer } from '../sample-backend/server';
+import { findChromium, HOW_TO_NAME_CHROMIUM } from './chromium.mjs';
+import { printFigure } from './print-figure';
+
+// How soon the start page stands. It uses the browser build in dist/, which `npm test -- web` makes.
+const ROUNDS = 5;
+const SPEEDS = [
+  { name: 'on this machine', slower: 1, goal: '900 ms' },
+  { name: 'four times slower', slower: 4, goal: 'as soon as it can' },
+];
+
+async function main() {
+  const executablePath = findChromium();
+  if (!executablePath) throw new Error(HOW_TO_NAME_CHROMIUM);
+  const backend = await createServer({ port: 0, host: '127.0.0.1' });
+  const browser = await chromium.launch({ executablePath });
+  try {
+    for (const { name, slower, goal } of SPEEDS) {
+      const rounds = [];
+      for (let round = 0; round < ROUNDS; round++) {
+        rounds.push(await start(browser, backend.listeningOrigin, slower));
+      }
+      const best = (times: number[]) => `${Math.round(Math.min(...times))} ms`;
+      printFigure(`First drawing, ${name}`, best(rounds.map(({ drawnMs }) => drawnMs)), '-');
+      printFigure(`Start page, ${name}`, best(rounds.map(({ standsMs }) => standsMs)), goal);
+      // Other work on the machine makes everything else here look worse.
+      printFigure('  of it the processor’s', best(rounds.map(({ busyMs }) => busyMs)), '-');
+    }
+  } finally {
+    await browser.close();
+    await backend.close();
+  }
+  const scripts = [...readFileSync('dist/index.html', 'utf8').matchAll(/<script src="([^"]+)"/g)];
+  const bytes = scripts.reduce((sum, [, file]) => sum + gzipSync(readFileSync(`dist${file}`)).length, 0);
+  printFigure('Code of the first load, gzipped', `${Math.ceil(bytes / 1000)} KB`, 'below 900 KB');
+}
+
+main();
+
+async function start(browser: Browser, origin: string, slower: number) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  await page.addInitScript(watchSplash);
+  await page.goto(origin);
+  const times = await page.waitForFunction(() => (window as unknown as Watched).startTimes);
+  const { drawnMs, standsMs } = (await times.jsonValue()) ?? { drawnMs: Number.NaN, standsMs: Number.NaN };
+  const { metrics } = await devtools.send('Performance.getMetrics');
+  const busyMs = 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
+  await context.close();
+  return { drawnMs, standsMs, busyMs };
+}
+
+type Watched = { startTimes?: { drawnMs: number; standsMs: number } };
+
+/** Runs in the browser, from before the app's own code until the splash has faded away. */
+async function watchSplash() {
+  localStorage['@vrn_generic'] = '{"beenOpenedBefore":true}';
+  localStorage['userConfigMobile@store'] =
+    '{"modals":{"cookiesConsent":false},"tooltips":{"newsTab":true},"queue":[],"active":"NewsTabTooltip"}';
+  let drawnMs = 0;
+  let isGone = false;
+  while (!isGone) {
+    await new Promise(requestAnimationFrame);
+    const front = document.querySelector('[role=img][aria-label=Kalvora]')?.parentElement;
+    if (front) drawnMs ||= performance.now();
+    isGone = !!front && Number(getComputedStyle(front).opacity) < 0.01;
+  }
+  (window as unknown as Watched).startTimes = { drawnMs, standsMs: performance.now() };
+}
