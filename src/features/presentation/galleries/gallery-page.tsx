@@ -20,7 +20,7 @@ type GalleryPageProps = ComponentProps<typeof SolidHeader> & {
 /** All pictures of a home, one below the other. Each opens over the whole screen. */
 export function GalleryPage({ pictures, pictureHeight, footer, ...header }: GalleryPageProps) {
   const [openIndex, setOpenIndex] = useState<number>();
-  const { width } = useDimensions('window');
+  const { width, height } = useDimensions('window');
   const { shownUrls, reportFailure } = usePlaceholders(pictures.map(({ url }) => url));
   const rowHeight = pictureHeight + SPACING.xxs;
   return (
@@ -50,7 +50,8 @@ export function GalleryPage({ pictures, pictureHeight, footer, ...header }: Gall
       {openIndex !== undefined && (
         <FullscreenImages
           images={shownUrls}
-          imagesHeight={pictureHeight}
+          // Never smaller than in the list, however low its rows are.
+          imagesHeight={height}
           startIndex={openIndex}
           onClose={() => setOpenIndex(undefined)}
         />
