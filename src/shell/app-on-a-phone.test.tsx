@@ -83,6 +83,8 @@ it('starts, finds a home, signs in and saves the home', async () => {
 
   await press('button', 'Ok');
   await press('button', 'Spring over');
+  await screen.findByText('Hvad leder du efter?', {}, { timeout: 10_000 });
+  await press('button', 'Spring over');
   await press('button', 'Odense');
   await screen.findByRole('heading', { name: / boliger til salg i Odense Kommune$/ }, { timeout: 10_000 });
   await press('link', / kr\./);
@@ -91,6 +93,8 @@ it('starts, finds a home, signs in and saves the home', async () => {
   await press('button', 'Log ind med email');
   fireEvent.changeText(screen.getByPlaceholderText('Email'), ACCOUNT.email);
   fireEvent.changeText(screen.getByPlaceholderText('Kodeord'), ACCOUNT.password);
+  await press('button', 'Fortsæt');
+  await screen.findByText('Tak fordi du loggede ind på Kalvora', {}, { timeout: 10_000 });
   await press('button', 'Fortsæt');
   await press('button', 'Gem bolig');
 
