@@ -1,10 +1,15 @@
+// Before the services, which listen to the identity service from the moment they are made.
+import '../../../../sample-backend/accounts-for-tests';
+
 import { firstValueFrom } from 'rxjs';
 import { pointsOfInterestStore } from '@/data-access/points-of-interest/points-of-interest-store';
 import { searchService } from '@/data-access/search/search-service';
+import { usersService } from '@/data-access/user/users-service';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import { createAddress } from '@/domain/domain-addresses/create-address';
 import { toastsStore } from '@/foundation/mobile-toasts/toasts-store';
 import { addEntities, reset } from '@/state/entity-store';
+import { openAccountsOf } from '../../../../sample-backend/accounts-for-tests';
 import { settled } from '../../../../sample-backend/settled-for-tests';
 import { startForTests } from '../../../../sample-backend/start-for-tests';
 import { poiQuery } from './poi-query';
@@ -69,6 +74,23 @@ it('says when a place could not be kept, and takes the next one', async () => {
   poiService.deletePointOfInterest(places()[0]?.userPointOfInterestID ?? '');
   await settled();
   expect([toasts()[0], places()]).toEqual(['Adresse er slettet', []]);
+});
+
+it('brings back a place that the backend refuses to delete', async () => {
+  const { email, password } = await openAccountsOf(backend)();
+  await firstValueFrom(usersService.signIn(email, password));
+  await settled();
+  poiService.setAddressSlug(home.addressID);
+  await settled();
+  poiService.addPointOfInterest('Arbejde');
+  await settled();
+  const [place] = places();
+
+  await backend.disturb({ path: '/user/*', method: 'DELETE', status: 500 });
+  poiService.deletePointOfInterest(place?.userPointOfInterestID ?? '');
+  await settled();
+  expect([toasts()[0], places()]).toEqual(['Fejl', [place]]);
+  await firstValueFrom(usersService.signOut());
 });
 
 it('keeps the times of each page apart, and asks for nothing twice', async () => {
