@@ -35,6 +35,9 @@ it.each<[Pair, 'fra' | 'til', string, Pair]>([
   [[2, 7], 'til', '18', [13, 18]],
   [[2, 7], 'fra', '0', [1, 6]],
   [[2, 12], 'til', '6', [2, 6]],
+  // Of years far apart, the one just typed counts.
+  [[12, 14], 'til', '6', [6, 6]],
+  [[2, 7], 'fra', '18', [18, 18]],
 ])('with a largest gap of 5, %j becomes by "%s" %s: %j', (values, end, typed, expected) => {
   const { onFinish } = show({ values, valueRange: [1, 20], maxGap: 5 });
   fireEvent.changeText(field(end), typed);
