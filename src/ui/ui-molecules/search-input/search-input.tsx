@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
   leading: { justifyContent: 'center', alignItems: 'center', minWidth: 40, minHeight: TOUCH_TARGET },
   back: { marginRight: SPACING.xs },
   icon: { color: COLORS.content.primary },
-  chip: { maxWidth: '50%', marginRight: SPACING.xs },
+  chip: { flexShrink: 1, maxWidth: '50%', marginRight: SPACING.xs },
   hintArea: { flex: 1, justifyContent: 'center', minHeight: TOUCH_TARGET },
   hint: { ...TYPE.body, color: HINT_COLOR },
   input: { flex: 1, minWidth: 0, minHeight: TOUCH_TARGET, fontSize: 14 },

@@ -76,7 +76,7 @@ const CarouselCard = memo(function CarouselCard({
     <CasePreviewListCard
       casePreview={preview}
       width={width}
-      imageHeight={width * PANEL_SHAPE}
+      imageHeight={width * PAGE_SHAPE - TEXTS_HEIGHT}
       isFavorite={isFavorite}
       onPress={() => onPress(preview)}
       onToggleFavorite={() => onToggleFavorite(preview)}
@@ -84,7 +84,8 @@ const CarouselCard = memo(function CarouselCard({
   );
 });
 
-/** Leaves room for the texts on a page of the carousel. */
-const PANEL_SHAPE = 0.44;
+/** Of a page of the carousel: the panel leaves room for the texts below it, however narrow the phone. */
+const PAGE_SHAPE = 0.75;
+const TEXTS_HEIGHT = 112;
 
 const styles = StyleSheet.create({ block: { marginTop: SPACING.md } });
