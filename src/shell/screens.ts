@@ -11,6 +11,7 @@ import { CasePreviewScreen } from '../features/presentation/case-preview-screens
 import { PresentationOnMarketScreen } from '../features/presentation/presentation-on-market-screen/presentation-on-market-screen';
 import { RentalPresentationPage } from '../features/presentation/rental-presentation-page/rental-presentation-page';
 import { SoldPresentationPage } from '../features/presentation/sold-presentation-page/sold-presentation-page';
+import { FavoritesScreen } from '../features/saved/favorites-screen/favorites-screen';
 import { HomeScreen } from '../features/search/home/home-screen/home-screen';
 import { OnboardingIntro } from '../features/search/onboarding/onboarding-intro';
 import { OnboardingScreen } from '../features/search/onboarding/onboarding-screen';
@@ -58,7 +59,7 @@ export const SCREENS: Screens = {
   NotificationsIndex: PlannedScreen,
   NotificationsSearch: PlannedScreen,
 
-  favorites: PlannedScreen,
+  favorites: FavoritesScreen,
 
   'More/index': PlannedScreen,
   MoreAboutApp: PlannedScreen,

@@ -36,6 +36,6 @@ export function Favorites() {
 
 const closeSaveModal = () => mobileFavoritesService.closeSaveModal();
 const updateConsent = (isGiven: boolean) => mobileFavoritesService.updateUserConsent(isGiven);
-const openFavorites = () => appService.navigate('favorites');
+const openFavorites = () => appService.navigate('favorites', { tab: 'addresses' });
 const confirmRemoval = () => mobileFavoritesService.confirmDelete();
 const cancelRemoval = () => mobileFavoritesService.cancelDelete();

@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import type { FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
+import { useMemo, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { favoritesQuery } from '@/data-access/user/favorites-query';
+import { userQuery } from '@/data-access/user/user-query';
+import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { useObservable } from '@/state/use-observable';
+import { Loader } from '@/ui/ui-atoms/loader/loader';
+import { ListFrame } from '@/ui/ui-organisms/list-frame/list-frame';
+import { listState } from '@/ui/ui-organisms/list-frame/list-state';
+import { NoSavedAddresses } from '@/ui/ui-organisms/no-saved-addresses/no-saved-addresses';
+import { SPACING } from '@/ui-assets/spacing';
+import { favoritesPage } from '../mobile-favorites/favorites-page';
+import { mobileFavoritesQuery } from '../mobile-favorites/mobile-favorites-query';
+import { Pagination } from './pagination';
+import { SavedRow } from './saved-row';
+import { type SavedRow as Row, toSavedRows } from './saved-sections';
+import { SplitSavedHomes } from './split-saved-homes';
+import { useSavedHomes } from './use-saved-homes';
+
+/** A page of the saved homes, by what became of them. */
+export function FavoriteAddressesList() {
+  const { showSplitView } = useDeviceInfo();
+  const list = useRef<FlashListRef<Row>>(null);
+  const homes = useSavedHomes();
+  const rows = useMemo(() => toSavedRows(homes), [homes]);
+  const [isLoading] = useObservable(mobileFavoritesQuery.isLoading$, false);
+  const [hasFailed] = useObservable(favoritesQuery.hasLoadFailed$, false);
+  const state = listState({ count: rows.length, isLoading, hasFailed });
+
+  return (
+    <View style={styles.page}>
+      {showSplitView && state === 'shown' ? (
+        <SplitSavedHomes homes={homes} />
+      ) : (
+        <ListFrame
+          ref={list}
+          state={state}
+          rows={rows}
+          keyExtractor={keyOf}
+          getItemType={kindOf}
+          renderItem={renderItem}
+          failedTitle="Vi kunne ikke hente dine gemte boliger"
+          onTryAgain={tryAgain}
+          empty={<FavoritesNoSavedAddresses />}
+          ListFooterComponent={
+            <Pagination onPageChange={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
+          }
+          style={styles.list}
+          contentContainerStyle={styles.content}
+        />
+      )}
+      {isLoading && (
+        <View style={styles.loader}>
+          <Loader />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function FavoritesNoSavedAddresses() {
+  const { navigate } = useNavigation();
+  const [user] = useObservable(userQuery.user$);
+  return (
+    <ScrollView contentContainerStyle={styles.empty}>
+      <NoSavedAddresses
+        isLoggedIn={!!user}
+        onPressNavigateToSearch={() => navigate('SearchIndex')}
+        onPressNavigateToLogin={() => navigate('Login')}
+      />
+    </ScrollView>
+  );
+}
+
+const keyOf = ({ id }: Row) => id;
+const kindOf = ({ kind }: Row) => kind;
+const renderItem = ({ item }: ListRenderItemInfo<Row>) => <SavedRow row={item} />;
+const tryAgain = () => favoritesPage.reload();
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: isTablet ? { alignSelf: 'center', width: 375 } : {},
+  content: { paddingTop: SPACING.lg, paddingHorizontal: isTablet ? 0 : SPACING.lg },
+  empty: { flexGrow: 1, justifyContent: 'center', padding: SPACING.lg },
+  loader: { position: 'absolute', top: SPACING.lg, alignSelf: 'center', pointerEvents: 'none' },
+});

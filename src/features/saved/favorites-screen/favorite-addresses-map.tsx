@@ -1,0 +1,41 @@
+import { useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import type { MapHandle } from '@/platform/map/map-view.types';
+import { useObservable } from '@/state/use-observable';
+import { MapLayerPins } from '@/ui/ui-molecules/map-layer-pins/map-layer-pins';
+import { Map as HomesMap } from '@/ui/ui-organisms/map/map';
+import { mobileFavoritesQuery } from '../mobile-favorites/mobile-favorites-query';
+import { toFavoritePins } from './favorite-pins';
+import { FavoritesMapPinDetailCarousel } from './favorites-map-pin-detail-carousel';
+import { HomesWithoutPlace } from './homes-without-place';
+import { useFavoritesMap } from './use-favorites-map';
+import { useSavedHomes } from './use-saved-homes';
+
+const NO_IDS: readonly string[] = [];
+
+/** The page of saved homes on a map. */
+export function FavoriteAddressesMap() {
+  const map = useRef<MapHandle>(null);
+  const { onMarket, offMarket, previews } = useSavedHomes();
+  const pins = useMemo(() => toFavoritePins(onMarket, offMarket), [onMarket, offMarket]);
+  const { initialRegion, handlePinPress, handleTouchStart } = useFavoritesMap(map);
+  return (
+    <View style={styles.page}>
+      <HomesMap ref={map} initialRegion={initialRegion} onTouchStart={handleTouchStart}>
+        <FavoritesPinsLayer pins={pins} onPinPress={handlePinPress} />
+      </HomesMap>
+      <HomesWithoutPlace count={onMarket.length + offMarket.length + previews.length - pins.length} />
+      <FavoritesMapPinDetailCarousel />
+    </View>
+  );
+}
+
+type FavoritesPinsLayerProps = { pins: readonly PinGroup[]; onPinPress: (group: PinGroup) => void };
+
+function FavoritesPinsLayer({ pins, onPinPress }: FavoritesPinsLayerProps) {
+  const [selectedIds] = useObservable(mobileFavoritesQuery.map.selectedMapPinIds$, NO_IDS);
+  return <MapLayerPins pins={pins} activePinId={selectedIds[0]} onPinPress={onPinPress} />;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

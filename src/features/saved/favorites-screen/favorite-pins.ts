@@ -1,0 +1,26 @@
+import type { SavedAddress } from '@/data-access/user/favorite';
+import type { SavedCase } from '@/data-access/user/saved-home-lists';
+import { groupPins, type PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import { isForRent } from './saved-sections';
+
+/** A pin for each saved home that has a place, with its price, its rent, or what it was last sold for. */
+export function toFavoritePins(
+  onMarket: readonly SavedCase[],
+  offMarket: readonly SavedAddress[],
+): PinGroup[] {
+  const cases = onMarket.map((home) => ({
+    ...home,
+    id: home.caseID,
+    priceCash: (isForRent(home) ? home.monthlyExpense : home.priceCash) ?? 0,
+  }));
+  const addresses = offMarket
+    .filter(({ coordinates }) => coordinates?.lat && coordinates.lon)
+    .map((home) => ({
+      ...home,
+      cases: undefined,
+      id: home.addressID,
+      lastRegistrationPrice: home.registrations?.[0]?.amount ?? 0,
+    }));
+  // Each home by itself, also where several share a house.
+  return [...cases, ...addresses].flatMap((home) => groupPins([home]));
+}

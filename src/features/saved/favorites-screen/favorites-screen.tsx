@@ -1,0 +1,71 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
+import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-group';
+import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
+import type { ScreenProps } from '@/foundation/routes';
+import { Page } from '@/legacy-ui/templates/page/page';
+import { useObservable } from '@/state/use-observable';
+import { ButtonGroup } from '@/ui/ui-atoms/button-group/button-group';
+import { COLORS } from '@/ui-assets/colors';
+import { SPACING } from '@/ui-assets/spacing';
+import { mobileFavoritesQuery } from '../mobile-favorites/mobile-favorites-query';
+import { FavoriteAddressesList } from './favorite-addresses-list';
+import { FavoriteAddressesMap } from './favorite-addresses-map';
+import { FavoritesConsentAlert } from './favorites-consent-alert';
+import { DEFAULT_ACTIVE_TAB, type FavoritesTab, favoritesScreenService } from './favorites-screen-service';
+import { MapToggleButton } from './map-toggle-button';
+import { UserSearchesList } from './user-searches-list';
+
+const PAGE_GROUPS: Record<FavoritesTab, TrackingPageGroup> = {
+  addresses: TrackingPageGroup.SavedProperties,
+  searches: TrackingPageGroup.SavedSearches,
+};
+
+/** All that the user has saved: homes, as a list or on a map, and searches. */
+export function FavoritesScreen() {
+  const { params } = useRoute<ScreenProps<'favorites'>['route']>();
+  const { showSplitView } = useDeviceInfo();
+  const [activeTab] = useObservable(favoritesScreenService.activeTab$, DEFAULT_ACTIVE_TAB);
+  const [isMapShown] = useObservable(mobileFavoritesQuery.ui.showMap$, false);
+
+  // Every link brings parameters of its own, also one that was followed before.
+  useEffect(() => {
+    favoritesScreenService.updateActiveTab(params?.tab ?? DEFAULT_ACTIVE_TAB);
+  }, [params]);
+  useEffect(() => trackingService.logPageGroup(PAGE_GROUPS[activeTab]), [activeTab]);
+
+  return (
+    <Page.Container backgroundColor={COLORS.white}>
+      <Page.Header
+        backgroundColor={COLORS.white}
+        style={[styles.header, showSplitView && styles.wideMargins]}
+      >
+        <FavoritesConsentAlert />
+        <ButtonGroup
+          groups={favoritesScreenService.tabs}
+          activeKey={activeTab}
+          onChange={(tab) => favoritesScreenService.updateActiveTab(tab)}
+        />
+      </Page.Header>
+      <View style={styles.content}>
+        {activeTab === 'searches' && <UserSearchesList />}
+        {activeTab === 'addresses' && (isMapShown ? <FavoriteAddressesMap /> : <FavoriteAddressesList />)}
+        <MapToggleButton />
+      </View>
+    </Page.Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 600,
+    paddingHorizontal: SPACING.lg,
+    paddingVertical: SPACING.md,
+  },
+  wideMargins: { paddingHorizontal: SPACING.xxl },
+  content: { flex: 1, backgroundColor: COLORS.bg.page },
+});

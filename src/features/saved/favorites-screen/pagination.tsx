@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { useObservable } from '@/state/use-observable';
+import { ArrowButton } from '@/ui/ui-atoms/arrow-button/arrow-button';
+import { SPACING } from '@/ui-assets/spacing';
+import { mobileFavoritesQuery } from '../mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '../mobile-favorites/mobile-favorites-service';
+
+/** Turns the pages of saved homes, where there are several. */
+export function Pagination({ onPageChange }: { onPageChange: () => void }) {
+  const [filters] = useObservable(mobileFavoritesQuery.filters$);
+  const [totalHits] = useObservable(mobileFavoritesQuery.totalHits$, 0);
+  if (!filters) return null;
+  const { page, perPage } = filters;
+  const hasNext = totalHits > page * perPage;
+  if (page === 1 && !hasNext) return null;
+  const turn = (turnPage: () => void) => () => {
+    turnPage();
+    onPageChange();
+  };
+  return (
+    <View style={styles.row}>
+      {page > 1 ? (
+        <ArrowButton direction="left" onPress={turn(() => mobileFavoritesService.prevPage())}>
+          Forrige side
+        </ArrowButton>
+      ) : (
+        <View />
+      )}
+      {hasNext && (
+        <ArrowButton onPress={turn(() => mobileFavoritesService.nextPage())}>Næste side</ArrowButton>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: SPACING.xl },
+});

@@ -1,0 +1,51 @@
+import { CaseDistinction } from '@/api-client/enums';
+import type { CasePreview } from '@/api-client/records/case-preview';
+import type { SavedAddress } from '@/data-access/user/favorite';
+import type { SavedCase } from '@/data-access/user/saved-home-lists';
+
+export type SavedHomes = {
+  onMarket: readonly SavedCase[];
+  offMarket: readonly SavedAddress[];
+  previews: readonly CasePreview[];
+};
+
+export type SavedRow =
+  | { kind: 'title'; id: string; title: string }
+  | { kind: 'case'; id: string; scope: 'on_market' | 'rent'; home: SavedCase }
+  | { kind: 'address'; id: string; home: SavedAddress }
+  | { kind: 'preview'; id: string; home: CasePreview };
+
+/** The saved homes by what became of them, each kind below its title. */
+export function toSavedRows({ onMarket, offMarket, previews }: SavedHomes): SavedRow[] {
+  const { forSale, forRent } = splitCases(onMarket);
+  return [
+    ...section(
+      'Til salg',
+      forSale.map((home) => ({ kind: 'case', id: home.caseID, scope: 'on_market', home })),
+    ),
+    ...section(
+      'Til leje',
+      forRent.map((home) => ({ kind: 'case', id: home.caseID, scope: 'rent', home })),
+    ),
+    ...section(
+      'Solgte boliger',
+      offMarket.map((home) => ({ kind: 'address', id: home.addressID, home })),
+    ),
+    ...section(
+      'Kommer snart',
+      previews.map((home) => ({ kind: 'preview', id: home.previewID, home })),
+    ),
+  ];
+}
+
+export function splitCases(cases: readonly SavedCase[]) {
+  return { forSale: cases.filter((home) => !isForRent(home)), forRent: cases.filter(isForRent) };
+}
+
+export function isForRent({ distinction }: Pick<SavedCase, 'distinction'>) {
+  return distinction === CaseDistinction.Rental;
+}
+
+function section(title: string, rows: SavedRow[]): SavedRow[] {
+  return rows.length > 0 ? [{ kind: 'title', id: title, title }, ...rows] : [];
+}

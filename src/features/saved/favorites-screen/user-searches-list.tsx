@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { userQuery } from '@/data-access/user/user-query';
+import type { UserSearch } from '@/domain/search/user-search';
+import { formatSavedSearchScope } from '@/domain/shared-formatters/format-search-name';
+import { useObservable } from '@/state/use-observable';
+import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
+import { UserSearchCard } from '@/ui/ui-molecules/user-search-card/user-search-card';
+import { NoSavedSearches } from '@/ui/ui-organisms/no-saved-searches/no-saved-searches';
+import { SPACING } from '@/ui-assets/spacing';
+import { saveSearchService } from '../../search/save-search/save-search-service';
+import { userSearchesQuery } from '../../search/user-searches/user-searches-query';
+import { userSearchesService } from '../../search/user-searches/user-searches-service';
+
+const NO_SEARCHES: readonly UserSearch[] = [];
+
+/** The saved searches: a press runs one, its menu changes or deletes it. */
+export function UserSearchesList() {
+  const { navigate } = useNavigation();
+  const [searches] = useObservable(userSearchesQuery.savedSearches$, NO_SEARCHES);
+  const [user] = useObservable(userQuery.user$);
+  if (searches.length === 0) {
+    return (
+      <ScrollView contentContainerStyle={styles.empty}>
+        <NoSavedSearches
+          isLoggedIn={!!user}
+          onPressNavigateToSearch={() => navigate('SearchIndex')}
+          onPressNavigateToLogin={() => navigate('Login')}
+        />
+      </ScrollView>
+    );
+  }
+  const run = (search: UserSearch) => {
+    userSearchesService.search(search);
+    navigate('SearchResults');
+  };
+  const edit = (search: UserSearch) => {
+    saveSearchService.update(search);
+    saveSearchService.openModal();
+  };
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <View role="list" style={styles.column}>
+        {searches.map((search) => (
+          <FailAlone key={search.searchID} of={search}>
+            <UserSearchCard
+              name={search.metadata.name}
+              scope={search.query.scope ? formatSavedSearchScope(search.query.scope) : ''}
+              onPress={() => run(search)}
+              onMenu={() => edit(search)}
+            />
+          </FailAlone>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { flexGrow: 1, justifyContent: 'center', padding: SPACING.lg },
+  content: { padding: SPACING.lg },
+  column: { alignSelf: 'center', gap: SPACING.md, width: '100%', maxWidth: 600 },
+});

@@ -1,0 +1,81 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { backButton } from '@/platform/back-button/back-button';
+import { takeFocus } from '@/ui/hosts/sheet-host/take-focus';
+import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SHADOWS } from '@/ui-assets/shadows';
+import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
+
+type PinsPanelProps = {
+  /** Given, the panel hovers over the map. Otherwise it stands at its lower edge. */
+  floatingWidth?: number;
+  /** The same function for as long as the panel is open. */
+  onClose: () => void;
+  children: ReactNode;
+};
+
+/** The homes of a chosen pin, over the map. The back button closes it. */
+export function PinsPanel({ floatingWidth, onClose, children }: PinsPanelProps) {
+  const panel = useRef<View>(null);
+  useEffect(() => {
+    // Whoever chose the pin by a key finds its homes next.
+    if (panel.current) takeFocus(panel.current);
+  }, []);
+  useFocusEffect(
+    useCallback(
+      () =>
+        backButton.onPress(() => {
+          onClose();
+          return true;
+        }),
+      [onClose],
+    ),
+  );
+  return (
+    <View
+      ref={panel}
+      role="region"
+      aria-label="Valgte boliger"
+      tabIndex={-1}
+      style={[styles.panel, floatingWidth ? [styles.floating, { width: floatingWidth }] : styles.bottom]}
+    >
+      <IconButton
+        aria-label="Luk"
+        width={TOUCH_TARGET}
+        height={TOUCH_TARGET}
+        style={styles.close}
+        onPress={onClose}
+      >
+        <Icon name="Close" size="sm" />
+      </IconButton>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    paddingVertical: SPACING.md,
+    backgroundColor: COLORS.white,
+    ...SHADOWS.sheet,
+  },
+  bottom: {
+    bottom: 0,
+    left: 0,
+    right: 0,
+    borderTopLeftRadius: CORNERS.large,
+    borderTopRightRadius: CORNERS.large,
+  },
+  floating: { top: '25%', alignSelf: 'center', borderRadius: CORNERS.large },
+  close: {
+    position: 'absolute',
+    top: -TOUCH_TARGET - SPACING.sm,
+    right: SPACING.md,
+    ...SHADOWS.floating,
+  },
+});
