@@ -10,6 +10,7 @@ export { CaseSavedModal } from './molecules/case-saved-modal/case-saved-modal';
 export { DrawHelperModal } from './molecules/draw-helper-modal/draw-helper-modal';
 export { FlipView } from './organisms/flip-view/flip-view';
 export { ForceUpdateModal } from './organisms/force-update-modal/force-update-modal';
+export { RealtorInfo } from './organisms/realtor-info/realtor-info';
 export { RNMap } from './organisms/rn-map/rn-map';
 export { Page } from './templates/page/page';
 export { calculateHeaderTitle } from './tokens/calculate-header-title';

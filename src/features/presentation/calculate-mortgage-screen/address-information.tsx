@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -18,11 +18,11 @@ export function AddressInformation({ address, price, ownPayment }: AddressInform
   return (
     <View style={styles.card}>
       <Fact label="Adresse" value={address ?? '-'} />
-      <Fact label="Boligpris" value={`${price ? formatNumber(price) : '-'} Kr.`} />
+      <Fact label="Boligpris" value={formatKroner(price || undefined, 'Kr.')} />
       {!!ownPayment && (
         <>
           <View style={styles.line} />
-          <Fact label="Egen betaling (min. 5%)" value={`${formatNumber(ownPayment)} Kr.`} />
+          <Fact label="Egen betaling (min. 5%)" value={formatKroner(ownPayment, 'Kr.')} />
         </>
       )}
     </View>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Bank } from '@/api-client/records/bank';
-import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { Picture } from '@/platform/picture/picture';
 import { settings } from '@/settings';
 import { Button } from '@/ui/ui-atoms/button/button';
@@ -36,7 +36,7 @@ export function BankCard({ bank, activeTab, ownPayment, onOpen }: BankCardProps)
       {ownPayment !== undefined && (
         <View style={styles.ownPayment}>
           <Text style={styles.detail}>Egenbetaling ({formatRate(bank.downPaymentRate)}):</Text>
-          <Text style={[styles.detail, styles.amount]}>{formatNumber(ownPayment)} kr.</Text>
+          <Text style={[styles.detail, styles.amount]}>{formatKroner(ownPayment)}</Text>
         </View>
       )}
       <View style={styles.actions}>

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { CasePreview } from '@/api-client/records/case-preview';
-import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { mobileFavoritesQuery } from '@/features/saved/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/features/saved/mobile-favorites/mobile-favorites-service';
 import { RealtorInfo } from '@/legacy-ui/organisms/realtor-info/realtor-info';
@@ -35,7 +35,7 @@ export const PREVIEW_SECTIONS: readonly PageSectionEntry<PreviewSectionProps>[] 
 ];
 
 export function expectedPrice({ price }: Pick<CasePreview, 'price'>) {
-  return `${price ? formatNumber(price) : '-'} kr.`;
+  return formatKroner(price || undefined);
 }
 
 /** Stands where other homes have their pictures. */

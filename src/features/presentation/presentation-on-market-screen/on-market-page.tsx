@@ -1,5 +1,5 @@
 import { formatAddressMultiLine } from '@/domain/shared-formatters/format-address';
-import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { HomePage } from '../home-page/home-page';
 import { PageSections } from '../home-page/page-sections';
 import { RealtorBar } from '../home-page/realtor-bar';
@@ -29,7 +29,7 @@ export function OnMarketPage({
     <HomePage
       isFavorite={isFavorite}
       summary={{
-        price: `${priceCash ? formatNumber(priceCash) : '-'} kr.`,
+        price: formatKroner(priceCash || undefined),
         place: formatAddressMultiLine(address)[0],
       }}
       footer={<RealtorBar realtor={realtor} onSeeAtRealtor={() => onExitToRealtor('se hos mægler')} />}

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { formatAddressMultiLine } from '@/domain/shared-formatters/format-address';
-import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { mobileFavoritesQuery } from '@/features/saved/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/features/saved/mobile-favorites/mobile-favorites-service';
 import { useViewDetailAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-view-detail-analytics';
@@ -34,7 +34,7 @@ export function RentalPresentationPage({ route, navigation }: ScreenProps<'Prese
     <HomePage
       isFavorite={mobileFavoritesService.isCaseFavorite(savedIDs, home)}
       summary={{
-        price: `${monthlyExpense ? formatNumber(monthlyExpense) : '-'} kr./mdr. leje`,
+        price: formatKroner(monthlyExpense || undefined, 'kr./mdr. leje'),
         place: formatAddressMultiLine(address)[0],
       }}
       footer={<RealtorBar realtor={realtor} onSeeAtRealtor={() => exitToRealtor('se hos mægler')} />}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { AddressAttributesList } from '@/ui/ui-molecules/address-attributes-list/address-attributes-list';
@@ -38,7 +38,7 @@ function Details({ home }: RentalSectionProps) {
   return (
     <PageSection continues>
       <View style={styles.details}>
-        <Text style={styles.rent}>{`${monthlyExpense ? formatNumber(monthlyExpense) : '-'} kr./md`}</Text>
+        <Text style={styles.rent}>{formatKroner(monthlyExpense || undefined, 'kr./md')}</Text>
         <AddressAttributesList attributes={rentalAttributes(home, !isTablet)} />
         <CaseRentalInformation
           deposit={priceCash}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { ArrowButton } from '@/ui/ui-atoms/arrow-button/arrow-button';
 import { DashedLine } from '@/ui/ui-atoms/dashed-line/dashed-line';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
@@ -64,9 +64,7 @@ type FigureProps = { label: string; amount?: number; explanation?: string };
 
 function Figure({ label, amount, explanation }: FigureProps) {
   const value = (
-    <Text style={[styles.value, explanation && styles.explained]}>
-      {`${amount ? formatNumber(amount) : '-'} kr.`}
-    </Text>
+    <Text style={[styles.value, explanation && styles.explained]}>{formatKroner(amount || undefined)}</Text>
   );
   return (
     <View style={styles.figure}>

@@ -1,0 +1,1 @@
+export { CalculateMortgageScreen } from './calculate-mortgage-screen';

@@ -1,0 +1,2 @@
+export { CasePreviewMapScreen } from './case-preview-map-screen';
+export { CasePreviewScreen } from './case-preview-screen';
