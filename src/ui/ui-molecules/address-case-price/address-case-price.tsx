@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { ArrowButton } from '@/ui/ui-atoms/arrow-button/arrow-button';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -23,7 +24,7 @@ export function AddressCasePrice({
   return (
     <View style={styles.column}>
       <View style={styles.row}>
-        <Text style={styles.price}>{priceCash ? formatNumber(priceCash) : '-'} kr.</Text>
+        <Text style={styles.price}>{formatKroner(priceCash || undefined)}</Text>
         {!!priceChangePercentage && <PriceChange percentage={priceChangePercentage} />}
       </View>
       {onCalculateMortgage && <ArrowButton onPress={onCalculateMortgage}>Beregn lån</ArrowButton>}

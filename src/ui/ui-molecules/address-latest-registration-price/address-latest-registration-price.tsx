@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -14,7 +14,7 @@ type AddressLatestRegistrationPriceProps = { price?: number; perAreaPrice?: numb
 export function AddressLatestRegistrationPrice({ price, perAreaPrice }: AddressLatestRegistrationPriceProps) {
   return (
     <View style={styles.box}>
-      <Text style={styles.heading}>Seneste salgspris: {price ? formatNumber(price) : '-'} kr.</Text>
+      <Text style={styles.heading}>Seneste salgspris: {formatKroner(price || undefined)}</Text>
       <Popover
         label="Pris pr. m²"
         reach={12}
@@ -26,7 +26,7 @@ export function AddressLatestRegistrationPrice({ price, perAreaPrice }: AddressL
           />
         }
       >
-        <Text style={styles.perAreaPrice}>{perAreaPrice ? formatNumber(perAreaPrice) : '-'} kr./m²</Text>
+        <Text style={styles.perAreaPrice}>{formatKroner(perAreaPrice || undefined, 'kr./m²')}</Text>
       </Popover>
     </View>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
-import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { TYPE } from '@/ui-assets/type';
@@ -14,7 +14,7 @@ const EXPLANATION = `Foreløbig vurdering ${YEAR}`;
 const ENTERS_AFTER_MS = 300;
 
 export function AddressPublicValuation({ valuation, variant = 'one-line' }: AddressPublicValuationProps) {
-  const amount = `${valuation ? formatNumber(valuation) : '-'} kr.`;
+  const amount = formatKroner(valuation || undefined);
   if (variant === 'hero') {
     return (
       <View>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -23,7 +23,7 @@ export function CaseRentalInformation({
   const start = availableFrom ? `Ledig fra: ${availableFrom}` : 'Ledig nu';
   return (
     <View style={styles.box}>
-      <Text style={styles.deposit}>{`${deposit ? formatNumber(deposit) : '-'} kr. i depositum`}</Text>
+      <Text style={styles.deposit}>{formatKroner(deposit || undefined, 'kr. i depositum')}</Text>
       <Text style={styles.terms}>{`${period} · ${start}`}</Text>
     </View>
   );
