@@ -40,6 +40,6 @@ it('leads from a home that was just saved to all saved homes', () => {
   const navigate = jest.spyOn(appService, 'navigate');
   act(() => mobileFavoritesStore.update(setProp('ui', (ui) => ({ ...ui, showSaveModal: true }))));
   fireEvent.press(screen.getByText('Gemte boliger'));
-  expect(navigate).toHaveBeenCalledWith('favorites');
+  expect(navigate).toHaveBeenCalledWith('favorites', { tab: 'addresses' });
   expect(screen.queryByText('Boligen er gemt')).toBeNull();
 });
