@@ -2,6 +2,7 @@ import { withBackgrounds } from '@storybook/addon-ondevice-backgrounds';
 import type { Preview } from '@storybook/react-native';
 import { StyleSheet, View } from 'react-native';
 import { action } from 'storybook/actions';
+import { SheetHost } from '../ui/hosts/sheet-host/sheet-host';
 import { COLORS } from '../ui-assets/colors';
 
 /** The frame of every story. */
@@ -17,9 +18,12 @@ export const CataloguePreview: Preview = {
   ],
   decorators: [
     (Story) => (
-      <View style={styles.canvas}>
-        <Story />
-      </View>
+      // Inside the story, so that an open sheet leaves the catalogue's own buttons free.
+      <SheetHost>
+        <View style={styles.canvas}>
+          <Story />
+        </View>
+      </SheetHost>
     ),
     withBackgrounds,
   ],
