@@ -73,7 +73,9 @@ export function CalculateMortgageScreen({ route, navigation }: ScreenProps<'Calc
               address={home.address && formatAddress(home.address)}
               price={home.priceCash}
               ownPayment={
-                isOneRate ? ownPayment(home.priceCash, calcMortgageMinimumDownPaymentRate) : undefined
+                isLoading || !isOneRate
+                  ? undefined
+                  : ownPayment(home.priceCash, calcMortgageMinimumDownPaymentRate)
               }
             />
           )}
