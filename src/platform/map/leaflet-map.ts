@@ -56,6 +56,27 @@ export function waitForZooms(map: Leaflet.Map): LeafletMap['afterZoom'] {
   };
 }
 
+const RETRIES_AFTER_MS = [1000, 3000, 9000];
+
+/** Tiles that ask again for a picture that did not come; Leaflet by itself leaves a hole in the map. */
+export function createTiles(leaflet: typeof Leaflet, urlTemplate: string, options: Leaflet.TileLayerOptions) {
+  const failures = new WeakMap<HTMLElement, number>();
+  const tiles = leaflet.tileLayer(urlTemplate, options);
+  tiles.on('tileloadstart', ({ tile }) => {
+    // Browsers ask for few things at a time, and the search for homes must not stand in line behind pictures.
+    (tile as HTMLImageElement).fetchPriority = 'low';
+  });
+  return tiles.on('tileerror', ({ tile, coords }) => {
+    const count = failures.get(tile) ?? 0;
+    failures.set(tile, count + 1);
+    const delayMs = RETRIES_AFTER_MS[count];
+    if (delayMs === undefined) return;
+    setTimeout(() => {
+      if (tile.isConnected) (tile as HTMLImageElement).src = tiles.getTileUrl(coords);
+    }, delayMs);
+  });
+}
+
 export function toLatLng({ latitude, longitude }: Coordinate): Leaflet.LatLngTuple {
   return [latitude, longitude];
 }

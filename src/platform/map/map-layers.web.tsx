@@ -1,7 +1,7 @@
 import type * as Leaflet from 'leaflet';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { type LeafletMap, LeafletMapContext, toLatLng } from './leaflet-map';
+import { createTiles, type LeafletMap, LeafletMapContext, toLatLng } from './leaflet-map';
 import type { MapCircleProps, MapMarkerProps, MapPolygonProps, MapTilesProps } from './map-view.types';
 
 const LOWER_EDGE = { x: 0.5, y: 1 };
@@ -89,7 +89,8 @@ export function MapTiles({ urlTemplate, maximumZoom, maximumNativeZoom }: MapTil
   const loaded = useRef<Leaflet.TileLayer>(undefined);
 
   useEffect(() => {
-    const tiles = leaflet.tileLayer(urlTemplate, { maxZoom: maximumZoom, maxNativeZoom: maximumNativeZoom });
+    const options = { maxZoom: maximumZoom, maxNativeZoom: maximumNativeZoom };
+    const tiles = createTiles(leaflet, urlTemplate, options);
     tiles.once('load', () => {
       loaded.current?.remove();
       loaded.current = tiles;

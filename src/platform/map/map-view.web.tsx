@@ -3,6 +3,7 @@ import { type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef,
 import { StyleSheet, View } from 'react-native';
 import { settings } from '@/settings';
 import {
+  createTiles,
   type LeafletMap,
   LeafletMapContext,
   loadLeaflet,
@@ -153,7 +154,7 @@ function createMap(
     const widest = { ...initialRegion, latitudeDelta: maxDelta, longitudeDelta: maxDelta };
     map.setMinZoom(map.getBoundsZoom(toBounds(widest), true));
   }
-  const ground = leaflet.tileLayer(settings.mapTilesUrl, { maxZoom: MAX_ZOOM }).addTo(map);
+  const ground = createTiles(leaflet, settings.mapTilesUrl, { maxZoom: MAX_ZOOM }).addTo(map);
   return { leaflet, map, ground, afterZoom: waitForZooms(map) };
 }
 

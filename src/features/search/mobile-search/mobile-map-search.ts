@@ -58,6 +58,7 @@ export class MobileMapSearch extends MobileSearchCommands {
   protected readonly listed = new ListedSearch();
   protected readonly lastListSearch = new LastSearch();
   protected readonly lastMapSearch = new LastSearch();
+  private readonly lastSearchWithPins = new LastSearch();
   /** The places whose box was asked for last. */
   private lookedUpPlaces?: { places: BboxRequest; hasBox: boolean };
   private readonly lookUpFailed$ = new Subject<void>();
@@ -170,7 +171,8 @@ export class MobileMapSearch extends MobileSearchCommands {
       filter((filters) => this.lastMapSearch.isNew(filters)),
       tap((filters) => {
         this.updateMapTilesUrl(filters);
-        this.resetSelectedMapPins();
+        // The same search may run again after a failure, while somebody looks at its homes.
+        if (this.lastSearchWithPins.isNew(filters)) this.resetSelectedMapPins();
       }),
       shareReplay(1),
     );

@@ -10,15 +10,23 @@ import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 
 /** Searches around the place where somebody is. */
 export function useUserLocation() {
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const [isLocationLoading] = useObservable(mobileSearchQuery.loading.userCoordinates$, false);
 
   const searchAroundMe = async () => {
     const position = await getMyLocation();
-    if (position) searchAround(position);
-    else toastsService.showError({ title: 'Vi kunne ikke finde din lokation', message: 'Prøv igen senere.' });
     stopLoading();
-    if (position) navigate('SearchResults');
+    // It may take half a minute. Whoever has gone on meanwhile is not called back.
+    if (!isFocused()) return;
+    if (position) {
+      searchAround(position);
+      navigate('SearchResults');
+    } else {
+      toastsService.showError({
+        title: 'Vi kunne ikke finde din lokation',
+        message: 'Prøv igen senere.',
+      });
+    }
   };
   const handleLocation = () => {
     mobileSearchService.updateLoading({ userCoordinates: true });

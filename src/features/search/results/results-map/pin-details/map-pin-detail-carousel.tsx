@@ -10,6 +10,7 @@ import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../../../mobile-search/mobile-search-service';
 import type { MapPinDetail } from '../../../mobile-search/mobile-search-state';
 import { PinCard } from './pin-card';
+import { isAddress, isCase } from './pin-kinds';
 import { PinsList } from './pins-list';
 import { PinsPanel } from './pins-panel';
 
@@ -24,7 +25,9 @@ export function MapPinDetailCarousel() {
 
 function Panel({ ids }: { ids: readonly string[] }) {
   const { isTablet } = useDeviceInfo();
-  const [pins] = useObservable(mobileSearchQuery.selectedMapPins$, NO_PINS);
+  const [details] = useObservable(mobileSearchQuery.selectedMapPins$, NO_PINS);
+  // Of a home that could not be had there is only its id.
+  const pins = details.filter((pin) => isCase(pin) || isAddress(pin));
   const [isLoading] = useObservable(mobileSearchQuery.loading.pins$, true);
 
   const hasDetails = !isLoading && pins.length > 0;

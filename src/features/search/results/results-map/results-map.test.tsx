@@ -1,0 +1,173 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { NEVER } from 'rxjs';
+import type { PolygonFilter } from '@/domain/search/search-filters';
+import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
+import { installLocation, LocationError } from '@/platform/location/location';
+import { MapView } from '@/platform/map/map-view';
+import type { Region } from '@/platform/map/map-view.types';
+import { installPermissions } from '@/platform/permissions/permissions';
+import { reset, setProp, setProps } from '@/state/entity-store';
+import { mobileSearchService } from '../../mobile-search/mobile-search-service';
+import type { MobileSearchUI } from '../../mobile-search/mobile-search-state';
+import { mobileSearchStore } from '../../mobile-search/mobile-search-store';
+import { ResultsMap } from './results-maps';
+import { polygonToRegion, radiusToRegion } from './search-area';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+const Stack = createStackNavigator();
+const copenhagen = { latitude: 55.6761, longitude: 12.5683 };
+const radius = { radius: 1000, centerPoint: copenhagen };
+const corners = [
+  [12, 55],
+  [12.2, 55],
+  [12.2, 55.1],
+] as const;
+const polygon = {
+  features: corners.map((coordinates) => ({ geometry: { coordinates } })),
+} as unknown as PolygonFilter;
+
+jest.useFakeTimers();
+jest.spyOn(console, 'warn').mockImplementation();
+jest.spyOn(console, 'log').mockImplementation();
+jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+
+beforeEach(() => {
+  mobileSearchStore.update(reset());
+  mobileSearchService.updateFilters({ view: 'map' });
+});
+
+it('frames a circle with a margin of 200 metres, and a drawing with one of a twentieth', () => {
+  const { latitudeDelta, longitudeDelta } = radiusToRegion(radius);
+  expect(latitudeDelta * 111_195).toBeCloseTo(2400, -1);
+  expect(longitudeDelta * 111_195 * Math.cos((copenhagen.latitude * Math.PI) / 180)).toBeCloseTo(2400, -1);
+  const region = polygonToRegion(polygon);
+  expect(region.latitudeDelta).toBeCloseTo(0.105);
+  expect(region.longitude).toBeCloseTo(12.1);
+});
+
+it.each([
+  ['the drawing, before anything else', { radius, polygon }, polygonToRegion(polygon)],
+  ['the circle', { radius }, radiusToRegion(radius)],
+])('opens on %s', async (_, filters, region) => {
+  mobileSearchStore.update(setProp('filters', (present) => ({ ...present, ...filters })));
+  await show();
+  expect(mobileSearchStore.value.mapBbox[0]).toBeCloseTo(region.longitude - region.longitudeDelta);
+});
+
+it('goes to a new search area, and otherwise stays where it was left', async () => {
+  const { unmount } = await show();
+  move({ ...copenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+  const left = mobileSearchStore.value.mapBbox;
+  unmount();
+  expect(mobileSearchStore.value.ui.isMapReady).toBe(false);
+  await show();
+  expect(mobileSearchStore.value.mapBbox).toBe(left);
+
+  act(() => mobileSearchStore.update(setProp('filtersBbox', [8, 54, 9, 55])));
+  await rest();
+  expect(mapBboxToRegion(mobileSearchStore.value.mapBbox)).toMatchObject({ latitude: 54.5, longitude: 8.5 });
+});
+
+it('does not search in more than the country', async () => {
+  await show();
+  const { mapBbox } = mobileSearchStore.value;
+  move({ ...copenhagen, latitudeDelta: 30.5, longitudeDelta: 1 });
+  expect(mobileSearchStore.value.mapBbox).toBe(mapBbox);
+  move({ ...copenhagen, latitudeDelta: 30, longitudeDelta: 30 });
+  expect(mobileSearchStore.value.mapBbox).not.toBe(mapBbox);
+});
+
+it('goes to a pressed pin and shows its homes until the map is touched', async () => {
+  const group = ['a', 'b', 'c'].map((id) => ({ id, coordinates: { lat: 55.5, lon: 12.5 } }));
+  jest.spyOn(mobileSearchService, 'fetchMapPinsDetails').mockReturnValue(NEVER);
+  await show({ mapResultsView: 'pins' });
+  act(() =>
+    mobileSearchStore.update(setProps({ mapResults: { on_market: [group as unknown as PinGroup] } })),
+  );
+  fireEvent.press(screen.getByRole('button', { name: '3\u00a0boliger' }));
+  expect(mobileSearchStore.value.selectedMapPinIds).toEqual(['a', 'b', 'c']);
+  expect(mapBboxToRegion(mobileSearchStore.value.mapBbox)).toMatchObject({ latitude: 55.5, longitude: 12.5 });
+  expect(screen.getByLabelText('Valgte boliger')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Kortmenu' })).toBeNull();
+
+  act(() => map().props.onTouchStart());
+  expect(screen.queryByLabelText('Valgte boliger')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Kortmenu' })).toBeOnTheScreen();
+});
+
+it('draws with the finger that otherwise moves the map, and takes the drawing away again', async () => {
+  await show();
+  fireEvent.press(screen.getByRole('button', { name: 'Kortmenu' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Tegn' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Forstået' }));
+  expect(map().props.scrollEnabled).toBe(false);
+  for (const [longitude, latitude] of corners) {
+    act(() => map().props.onPanDrag({ coordinate: { latitude, longitude } }));
+  }
+  act(() => map().props.onTouchEnd());
+  expect(mobileSearchStore.value.filters.polygon?.features).toHaveLength(4);
+  expect(mobileSearchStore.value.drawCoordinates).toEqual([]);
+  expect(map().props).toMatchObject({ scrollEnabled: true, onPanDrag: undefined });
+
+  fireEvent.press(screen.getByRole('button', { name: 'Slet' }));
+  expect(mobileSearchStore.value.filters.polygon).toBeUndefined();
+  expect(screen.getByRole('button', { name: 'Kortmenu' })).toBeOnTheScreen();
+});
+
+describe('"Tæt på"', () => {
+  it.each([
+    ['searches around the position', 'granted', copenhagen, radius],
+    ['leaves the search alone when it may not know the position', 'denied', copenhagen, undefined],
+    ['leaves the search alone when there is no position', 'granted', undefined, undefined],
+  ] as const)('%s', async (_, status, position, found) => {
+    installPermissions({ check: async () => status, request: async () => status });
+    installLocation({
+      getCurrentPosition: async () => {
+        if (!position) throw new LocationError(3, 'Too late');
+        return position;
+      },
+    });
+    await show({ isMapMenuOpen: true });
+    act(() => mobileSearchStore.update(setProp('filters', (filters) => ({ ...filters, rentMax: 9000 }))));
+    fireEvent.press(screen.getByRole('button', { name: 'Tæt på' }));
+    expect(mobileSearchStore.value.loading.userCoordinates).toBe(true);
+    await rest();
+    const { filters, loading } = mobileSearchStore.value;
+    expect(loading.userCoordinates).toBe(false);
+    expect(filters).toMatchObject({ rentMax: 9000, view: 'map' });
+    expect(filters.radius).toEqual(found);
+  });
+});
+
+async function show(ui: Partial<MobileSearchUI> = {}) {
+  mobileSearchService.updateUI(ui);
+  const shown = render(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="SearchResults" component={ResultsMap} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await rest();
+  return shown;
+}
+
+function map() {
+  return screen.UNSAFE_getByType(MapView);
+}
+
+function move(region: Region) {
+  act(() => map().props.onRegionChangeComplete(region));
+}
+
+/** The map and the device answer after a moment. */
+async function rest() {
+  await act(async () => jest.advanceTimersByTimeAsync(10));
+}
