@@ -45,6 +45,8 @@ export const settings = {
   imageOrigin: withoutEndSlash(process.env.EXPO_PUBLIC_IMAGE_ORIGIN) || sampleBackend,
   /** What the browser draws the map with; phones have maps of their own. */
   mapTilesUrl: process.env.EXPO_PUBLIC_MAP_TILES_URL || standIn('/map/{z}/{x}/{y}.jpg'),
+  /** The same from above, as photos. */
+  aerialTilesUrl: process.env.EXPO_PUBLIC_AERIAL_TILES_URL || standIn('/map/aerial/{z}/{x}/{y}.jpg'),
 
   valuationOrigin: withoutEndSlash(process.env.EXPO_PUBLIC_VALUATION_ORIGIN) || sampleBackend,
   radonOrigin: withoutEndSlash(process.env.EXPO_PUBLIC_RADON_ORIGIN) || sampleBackend,

@@ -6,6 +6,7 @@ import { type Coast, readCoasts } from './coasts';
 import { registerFonts } from './fonts';
 import { type Highway, planHighways } from './highways';
 import { patchesIn } from './landscape';
+import { MAP_COLORS, type MapColors } from './map-colors';
 import { TILE_SIZE, type TilePlace, tileBox, tilePixels, toUnitPoint, type UnitPoint } from './mercator';
 import { sortIntoCells } from './sort-into-cells';
 import { createStreetNames, type StreetName } from './street-names';
@@ -14,22 +15,7 @@ import { createTownNames, type TownName } from './town-names';
 /** Sharp on the screens of phones. */
 const SHARPNESS = 2;
 
-const COLORS = {
-  water: '#c4dfe9',
-  shore: '#a9cddb',
-  land: '#f6f4ee',
-  wood: '#d3e4c5',
-  town: '#e9e5dc',
-  street: '#ffffff',
-  streetEdge: '#d9d3c7',
-  motorway: '#f6cf8b',
-  motorwayEdge: '#dfae62',
-  house: '#d3cabb',
-  label: '#3b464c',
-  streetLabel: '#6d747a',
-} as const;
-
-export type MapPainter = { drawTile: (tile: TilePlace) => Promise<Buffer> };
+export type MapPainter = { drawTile: (tile: TilePlace, colors?: MapColors) => Promise<Buffer> };
 
 export function createMapPainter(world: World): MapPainter {
   const { towns, cities, roads, homes } = world;
@@ -42,7 +28,8 @@ export function createMapPainter(world: World): MapPainter {
   const townNames = createTownNames(world);
 
   return {
-    async drawTile(tile) {
+    async drawTile(place, colors = MAP_COLORS) {
+      const tile = { ...place, colors };
       const canvas = createCanvas(TILE_SIZE * SHARPNESS, TILE_SIZE * SHARPNESS);
       const brush = canvas.getContext('2d');
       brush.scale(SHARPNESS, SHARPNESS);
@@ -68,10 +55,11 @@ export function createMapPainter(world: World): MapPainter {
   };
 }
 
+type DrawnTile = TilePlace & { colors: MapColors };
 type ToPixels = (point: UnitPoint) => UnitPoint;
 
-function drawLand(brush: Brush, tile: TilePlace, toPixels: ToPixels, coasts: readonly Coast[]) {
-  brush.fillStyle = COLORS.water;
+function drawLand(brush: Brush, tile: DrawnTile, toPixels: ToPixels, coasts: readonly Coast[]) {
+  brush.fillStyle = tile.colors.water;
   brush.fillRect(0, 0, TILE_SIZE, TILE_SIZE);
   const tiles = 2 ** tile.zoom;
   // Its own edges are drawn out of sight.
@@ -92,11 +80,11 @@ function drawLand(brush: Brush, tile: TilePlace, toPixels: ToPixels, coasts: rea
     }
     brush.closePath();
   }
-  brush.strokeStyle = COLORS.shore;
+  brush.strokeStyle = tile.colors.shore;
   brush.lineWidth = tile.zoom > 8 ? 3 : 1.5;
   brush.lineJoin = 'round';
   brush.stroke();
-  brush.fillStyle = COLORS.land;
+  brush.fillStyle = tile.colors.land;
   brush.fill();
 }
 
@@ -109,9 +97,9 @@ const TOWN_SHAPE = [
   [-0.5, -0.5, 0.75, 0.55],
 ] as const;
 
-function drawTowns(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, towns: readonly Town[]) {
+function drawTowns(brush: Brush, { zoom, colors }: DrawnTile, toPixels: ToPixels, towns: readonly Town[]) {
   if (zoom < 8) return;
-  brush.fillStyle = COLORS.town;
+  brush.fillStyle = colors.town;
   for (const { longitude, latitude, radiusKm } of towns) {
     const [x, y] = toPixels(toUnitPoint([longitude, latitude]));
     const radius = radiusKm * PIXELS_PER_KM_AT_ZOOM_9 * 2 ** (zoom - 9);
@@ -133,13 +121,13 @@ function drawTowns(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, towns:
   }
 }
 
-function drawPatches(brush: Brush, tile: TilePlace, toPixels: ToPixels) {
+function drawPatches(brush: Brush, tile: DrawnTile, toPixels: ToPixels) {
   if (tile.zoom < 8) return;
   const patches = patchesIn(tileBox(tile, 0.1));
   for (const kind of ['wood', 'lake'] as const) {
     brush.beginPath();
     for (const patch of patches) if (patch.kind === kind) traceRound(brush, patch.outline.map(toPixels));
-    brush.fillStyle = kind === 'lake' ? COLORS.water : COLORS.wood;
+    brush.fillStyle = kind === 'lake' ? tile.colors.water : tile.colors.wood;
     brush.fill();
   }
 }
@@ -158,7 +146,12 @@ function middle(one: UnitPoint = [0, 0], other: UnitPoint = [0, 0]): UnitPoint {
   return [(one[0] + other[0]) / 2, (one[1] + other[1]) / 2];
 }
 
-function drawHighways(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, highways: readonly Highway[]) {
+function drawHighways(
+  brush: Brush,
+  { zoom, colors }: DrawnTile,
+  toPixels: ToPixels,
+  highways: readonly Highway[],
+) {
   if (zoom < 7) return;
   brush.lineCap = 'round';
   const width = Math.min(Math.max((zoom - 5) * 0.62, 1), 9);
@@ -172,8 +165,8 @@ function drawHighways(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, hig
       if (Math.max(startY, endY) < -margin || Math.min(startY, endY) > TILE_SIZE + margin) continue;
       const own = isMotorway ? width : width * 0.75;
       brush.lineWidth = isEdge ? own + 1.6 : own;
-      if (isMotorway) brush.strokeStyle = isEdge ? COLORS.motorwayEdge : COLORS.motorway;
-      else brush.strokeStyle = isEdge ? COLORS.streetEdge : COLORS.street;
+      if (isMotorway) brush.strokeStyle = isEdge ? colors.motorwayEdge : colors.motorway;
+      else brush.strokeStyle = isEdge ? colors.streetEdge : colors.street;
       brush.beginPath();
       brush.moveTo(startX, startY);
       brush.quadraticCurveTo(...toPixels(bend), endX, endY);
@@ -182,13 +175,13 @@ function drawHighways(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, hig
   }
 }
 
-function drawStreets(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, roads: readonly Road[]) {
+function drawStreets(brush: Brush, { zoom, colors }: DrawnTile, toPixels: ToPixels, roads: readonly Road[]) {
   const width = Math.min(1.4 * 1.55 ** (zoom - 13), 14);
   const lines = roads.map(({ line }) => line.map((position) => toPixels(toUnitPoint(position))));
   brush.lineCap = 'round';
   brush.lineJoin = 'round';
   for (const isEdge of [true, false]) {
-    brush.strokeStyle = isEdge ? COLORS.streetEdge : COLORS.street;
+    brush.strokeStyle = isEdge ? colors.streetEdge : colors.street;
     brush.lineWidth = isEdge ? width + 1.4 : width;
     for (const line of lines) {
       brush.beginPath();
@@ -200,7 +193,7 @@ function drawStreets(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, road
 
 function drawStreetNames(
   brush: Brush,
-  { zoom }: TilePlace,
+  { zoom, colors }: DrawnTile,
   toPixels: ToPixels,
   names: readonly (StreetName | undefined)[],
 ) {
@@ -213,14 +206,14 @@ function drawStreetNames(
     brush.save();
     brush.translate(...toPixels(street.place));
     brush.rotate(isUpsideDown ? street.angle + Math.PI : street.angle);
-    writeText(brush, street.name, 0, 0, COLORS.streetLabel, 2.5);
+    writeText(brush, street.name, [0, 0], { fill: colors.streetLabel, halo: colors.halo, width: 2.5 });
     brush.restore();
   }
 }
 
-function drawHouses(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, homes: readonly Home[]) {
+function drawHouses(brush: Brush, { zoom, colors }: DrawnTile, toPixels: ToPixels, homes: readonly Home[]) {
   const size = 3.4 * 2 ** (zoom - 16);
-  brush.fillStyle = COLORS.house;
+  brush.fillStyle = colors.house;
   for (const { longitude, latitude, seed } of homes) {
     const [x, y] = toPixels(toUnitPoint([longitude, latitude]));
     brush.save();
@@ -231,7 +224,12 @@ function drawHouses(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, homes
   }
 }
 
-function drawTownNames(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, names: readonly TownName[]) {
+function drawTownNames(
+  brush: Brush,
+  { zoom, colors }: DrawnTile,
+  toPixels: ToPixels,
+  names: readonly TownName[],
+) {
   if (zoom > 15) return;
   brush.textAlign = 'center';
   brush.textBaseline = 'middle';
@@ -239,15 +237,17 @@ function drawTownNames(brush: Brush, { zoom }: TilePlace, toPixels: ToPixels, na
     const [x, y] = toPixels(place);
     if (x < -120 || x > TILE_SIZE + 120 || y < -30 || y > TILE_SIZE + 30) continue;
     brush.font = `${isCity ? 600 : 500} ${size}px Kalvora`;
-    writeText(brush, name, x, y, COLORS.label, 3.5);
+    writeText(brush, name, [x, y], { fill: colors.label, halo: colors.halo, width: 3.5 });
   }
 }
 
-function writeText(brush: Brush, text: string, x: number, y: number, color: string, halo: number) {
-  brush.lineWidth = halo;
+type Ink = { fill: string; halo: string; width: number };
+
+function writeText(brush: Brush, text: string, [x, y]: UnitPoint, { fill, halo, width }: Ink) {
+  brush.lineWidth = width;
   brush.lineJoin = 'round';
-  brush.strokeStyle = '#fffffff0';
+  brush.strokeStyle = halo;
   brush.strokeText(text, x, y);
-  brush.fillStyle = color;
+  brush.fillStyle = fill;
   brush.fillText(text, x, y);
 }

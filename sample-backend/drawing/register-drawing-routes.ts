@@ -9,6 +9,7 @@ import type { Direction } from './from-above';
 import { drawHomeDots } from './home-dots';
 import { drawAerial, drawPhoto, drawPlan, type Sight } from './home-picture';
 import { drawBankLogo, drawChainLogo } from './logo';
+import { AERIAL_COLORS, MAP_COLORS } from './map-colors';
 import { createMapPainter, type MapPainter } from './map-tile';
 import { createMemory } from './memory';
 
@@ -96,17 +97,24 @@ function isDirection(text: string): text is Direction {
 
 function registerMap(server: FastifyInstance, world: World, send: Send) {
   let painter: MapPainter | undefined;
-  server.get<{ Params: { zoom: string; x: string; file: string } }>(
-    '/map/:zoom/:x/:file',
-    async ({ params, url }, reply) => {
-      const tile = { zoom: Number(params.zoom), x: Number(params.x), y: Number.parseInt(params.file, 10) };
-      if (!isTile(tile)) return notFound(reply);
-      painter ??= createMapPainter(world);
-      const { drawTile } = painter;
-      return send(reply, 'image/jpeg', url, () => drawTile(tile));
-    },
-  );
+  for (const [path, colors] of MAPS) {
+    server.get<{ Params: { zoom: string; x: string; file: string } }>(
+      path,
+      async ({ params, url }, reply) => {
+        const tile = { zoom: Number(params.zoom), x: Number(params.x), y: Number.parseInt(params.file, 10) };
+        if (!isTile(tile)) return notFound(reply);
+        painter ??= createMapPainter(world);
+        const { drawTile } = painter;
+        return send(reply, 'image/jpeg', url, () => drawTile(tile, colors));
+      },
+    );
+  }
 }
+
+const MAPS = [
+  ['/map/:zoom/:x/:file', MAP_COLORS],
+  ['/map/aerial/:zoom/:x/:file', AERIAL_COLORS],
+] as const;
 
 function registerHomeTiles(server: FastifyInstance, world: World, send: Send) {
   const found = createMemory<readonly Home[]>(60);

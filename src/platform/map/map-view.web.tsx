@@ -18,9 +18,6 @@ import { watchTouches } from './watch-touches';
 const MAX_ZOOM = 20;
 const DEFAULT_DURATION_MS = 500;
 
-// The sample backend has no aerial photos: other colours at least tell the kinds of map apart.
-const AERIAL_COLORS = 'brightness(0.6) saturate(1.8) sepia(0.2)';
-
 export function MapView(props: MapViewProps) {
   const { ref, style, mapType = 'standard', scrollEnabled = true, children } = props;
   const container = useRef<HTMLDivElement>(null);
@@ -52,8 +49,7 @@ export function MapView(props: MapViewProps) {
   }, [drawn, scrollEnabled]);
 
   useEffect(() => {
-    const ground = drawn?.ground.getContainer();
-    if (ground) ground.style.filter = mapType === 'standard' ? '' : AERIAL_COLORS;
+    drawn?.ground.setUrl(groundUrl(mapType));
   }, [drawn, mapType]);
 
   return (
@@ -138,7 +134,7 @@ type MapEvents = Required<
 function createMap(
   leaflet: typeof Leaflet,
   element: HTMLDivElement,
-  { initialRegion, maxDelta }: MapViewProps,
+  { initialRegion, maxDelta, mapType }: MapViewProps,
 ) {
   const map = leaflet.map(element, {
     attributionControl: false,
@@ -154,8 +150,12 @@ function createMap(
     const widest = { ...initialRegion, latitudeDelta: maxDelta, longitudeDelta: maxDelta };
     map.setMinZoom(map.getBoundsZoom(toBounds(widest), true));
   }
-  const ground = createTiles(leaflet, settings.mapTilesUrl, { maxZoom: MAX_ZOOM }).addTo(map);
+  const ground = createTiles(leaflet, groundUrl(mapType), { maxZoom: MAX_ZOOM }).addTo(map);
   return { leaflet, map, ground, afterZoom: waitForZooms(map) };
+}
+
+function groundUrl(mapType: MapViewProps['mapType'] = 'standard') {
+  return (mapType !== 'standard' && settings.aerialTilesUrl) || settings.mapTilesUrl;
 }
 
 const styles = StyleSheet.create({
