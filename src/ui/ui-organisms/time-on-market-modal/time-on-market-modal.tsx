@@ -9,7 +9,8 @@ import { TYPE } from '@/ui-assets/type';
 
 type TimeOnMarketModalProps = {
   byRealtors: readonly { realtorName: string; daysOnMarket: number }[];
-  total: number;
+  /** Nothing where nobody knows. */
+  total?: number;
   isVisible: boolean;
   onClose: () => void;
 };
