@@ -1,0 +1,48 @@
+import { type RefObject, useEffect, useMemo, useState } from 'react';
+import { filter, map as mapTo, type Observable, skip, take } from 'rxjs';
+import type { BoundingBox } from '@/domain/search/search-filters';
+import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
+import type { MapHandle, Region } from '@/platform/map/map-view.types';
+
+type Pins = {
+  /** Around all of them. */
+  bbox$: Observable<BoundingBox | null>;
+  select: (ids: readonly string[]) => void;
+};
+
+/** How much is to see around a chosen home, in degrees. */
+const CLOSE_UP = { latitudeDelta: 0.005, longitudeDelta: 0.0012 };
+
+/** Keeps all homes of a map in sight, and goes near those that are chosen. */
+export function usePinsMap(map: RefObject<MapHandle | null>, { bbox$, select }: Pins) {
+  const region$ = useMemo(() => bbox$.pipe(filter(Boolean), mapTo(mapBboxToRegion)), [bbox$]);
+  const [initialRegion] = useState(() => regionNow(region$));
+
+  useEffect(() => {
+    const subscription = region$.pipe(skip(1)).subscribe((region) => map.current?.animateToRegion(region));
+    return () => subscription.unsubscribe();
+  }, [map, region$]);
+
+  const handlers = useMemo(
+    () => ({
+      handlePinPress: (group: PinGroup) => {
+        const { lat, lon } = group[0].coordinates;
+        map.current?.animateToRegion({ latitude: lat, longitude: lon, ...CLOSE_UP });
+        select(group.map(({ id }) => id));
+      },
+      // Comes before the press on a pin, which makes a new choice.
+      handleTouchStart: () => select([]),
+    }),
+    [map, select],
+  );
+  return { initialRegion, ...handlers };
+}
+
+function regionNow(region$: Observable<Region>) {
+  let now: Region | undefined;
+  region$.pipe(take(1)).subscribe((region) => {
+    now = region;
+  });
+  return now;
+}
