@@ -60,6 +60,7 @@ export function configureServices() {
   promotionsService.promotionsPlatform = PromotionPlatform.Apps;
 
   push.setBackgroundMessageHandler(refreshNotifications);
+  push.onMessage(() => notificationsService.fetchNotifications());
   if (isAndroid) recordSession();
 }
 

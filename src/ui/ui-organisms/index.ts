@@ -34,3 +34,7 @@ export { SortingModal } from './sorting-modal/sorting-modal';
 export { TimeOnMarketModal } from './time-on-market-modal/time-on-market-modal';
 export { TravelTimeModal } from './travel-time-modal/travel-time-modal';
 export { TravelTimes } from './travel-times/travel-times';
+export { UserAvatar } from './user-avatar/user-avatar';
+export { UserConsentForm } from './user-consent-form/user-consent-form';
+export { formatSavedSearchNotificationLabel } from './user-notifications/notification-texts';
+export { UserNotifications } from './user-notifications/user-notifications';

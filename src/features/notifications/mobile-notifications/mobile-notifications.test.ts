@@ -1,6 +1,7 @@
 // Before the services, which listen to the identity service from the moment they are made.
 import '../../../../sample-backend/accounts-for-tests';
 
+import { setTimeout as delay } from 'node:timers/promises';
 import { filter, firstValueFrom, of } from 'rxjs';
 import { SearchScope } from '@/api-client/enums';
 import type { NotificationSearchCases } from '@/api-client/records/notification';
@@ -19,12 +20,19 @@ import { startForTests } from '../../../../sample-backend/start-for-tests';
 import { notificationsQuery } from './notifications-query';
 import { notificationsService } from './notifications-service';
 
+/** Longer than a lost request is sent again. */
+const RETRIES_MS = 1400;
+
 type Account = { email: string; password: string };
 
 let backend: Awaited<ReturnType<typeof startForTests>>;
 let createAccount: ReturnType<typeof openAccountsOf>;
 let account: Account;
-const navigate = jest.spyOn(appService, 'navigate');
+const navigate = jest
+  .spyOn(appService, 'navigate')
+  .mockImplementation((...[name, params]) =>
+    appService.setCurrentScreen(params && 'screen' in params ? params.screen : name),
+  );
 
 beforeAll(async () => {
   for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
@@ -69,34 +77,59 @@ it('counts on when one of several marks is refused, and sends the others', async
     ...favoriteAddresses.flatMap(({ events }) => events),
     ...savedSearches,
   ]);
-  await backend.disturb({ path: '/user/notifications/*/viewed', status: 500, times: 1 });
+  const [refused] = marks;
+  if (!refused || !('notificationID' in refused)) throw new Error('The sample homes lack news about a home');
+  await backend.disturb({ path: `/user/notifications/${refused.notificationID}/viewed`, status: 500 });
   notificationsService.viewAllNotifications();
   await settled();
-  expect(await asked('POST', '/viewed')).toHaveLength(marks.length);
+  const sent = await asked('POST', '/viewed');
+  expect(new Set(sent.map(({ path }) => path)).size).toBe(marks.length);
+  await delay(RETRIES_MS);
   expect(await asked('GET', '/user/notifications')).toEqual([]);
 });
 
-it('opens the homes behind the news about a search, and keeps them when others cannot be had', async () => {
+it('marks what a lost request has left unread', async () => {
+  await backend.disturb({ path: '/user/notifications/*/viewed', status: 500, times: 1 });
+  notificationsService.viewAllNotifications();
+  await delay(RETRIES_MS);
+  expect(await firstValueFrom(notificationsQuery.totalNotificationsCount$)).toBe(0);
+});
+
+it('opens the homes behind the news about a search, which are read once they are there', async () => {
   const day = shown().notificationItems.find(({ savedSearches }) => savedSearches?.length);
   const [search] = day?.savedSearches ?? [];
   if (!day || !search) throw new Error('The sample homes lack news about a search');
 
+  await backend.disturb({ path: '/user/notifications/saved-search/*', status: 500, times: 1 });
   notificationsService.viewSearchNotification(search.savedSearchID, day.date);
   expect(shown().search.loading).toBe(true);
   expect(navigate).toHaveBeenLastCalledWith('Notifications', { screen: 'NotificationsSearch' });
   await settled();
-  expect(shown().search).toMatchObject({ loading: false, view: 'list', date: day.date });
+  expect(shown().search).toMatchObject({ loading: false, hasFailed: true });
+  expect(await asked('POST', '/viewed')).toEqual([]);
+
+  notificationsService.reloadSearchNotification();
+  await settled();
+  expect(shown().search).toMatchObject({ loading: false, hasFailed: false, view: 'list', date: day.date });
   expect(shown().search.cases.isNew).toHaveLength(search.newCases ?? 0);
   expect(await firstValueFrom(notificationsQuery.currentNotificationSearch$)).toMatchObject({
     savedSearchName: 'Fyn',
     newNotificationsAmount: 0,
   });
 
-  const held = shown().search;
-  await backend.disturb({ path: '/user/notifications/saved-search/*', status: 500 });
   notificationsService.viewSearchNotification('another', day.date);
+  expect(shown().search.cases.isNew).toEqual([]);
+});
+
+it('leaves the news about a search unread for whoever went back before its homes came', async () => {
+  const day = shown().notificationItems.find(({ savedSearches }) => savedSearches?.length);
+  const [search] = day?.savedSearches ?? [];
+  if (!day || !search) throw new Error('The sample homes lack news about a search');
+  notificationsService.viewSearchNotification(search.savedSearchID, day.date);
+  appService.setCurrentScreen('NotificationsIndex');
   await settled();
-  expect(shown().search).toEqual(held);
+  expect(shown().search.loading).toBe(false);
+  expect(await asked('POST', '/viewed')).toEqual([]);
 });
 
 it('leaves homes without a place off the map, and lets pins be selected until the homes change', async () => {
@@ -144,14 +177,20 @@ it('shows the next user of the phone nothing of the last one', async () => {
   expect(shown().notificationItems).not.toEqual([]);
 });
 
-it('ends a fetch that failed with an empty list, and fetches again when asked', async () => {
-  await backend.disturb({ path: '/user/notifications', status: 500, times: 1 });
+it('keeps the news when new ones cannot be had, says so, and fetches again when asked', async () => {
+  const { notificationItems } = shown();
+  await backend.disturb({ path: '/user/notifications', status: 500 });
+  notificationsService.fetchNotifications();
+  await delay(RETRIES_MS);
+  expect(shown()).toMatchObject({
+    notificationItems,
+    hasFetchFailed: true,
+    loading: { fetchingNotificationItems: false },
+  });
+  await backend.reset();
   notificationsService.fetchNotifications();
   await settled();
-  expect(shown()).toMatchObject({ notificationItems: [], loading: { fetchingNotificationItems: false } });
-  notificationsService.fetchNotifications();
-  await settled();
-  expect(shown().notificationItems).not.toEqual([]);
+  expect(shown().hasFetchFailed).toBe(false);
 });
 
 function shown() {

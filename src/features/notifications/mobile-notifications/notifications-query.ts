@@ -22,8 +22,10 @@ export class NotificationsQuery {
   readonly isFetchingNotificationItems$ = notificationsStore.select(
     ({ loading }) => loading.fetchingNotificationItems,
   );
+  readonly hasFetchFailed$ = notificationsStore.select(({ hasFetchFailed }) => hasFetchFailed);
   readonly search = {
     loading$: notificationsStore.select(({ search }) => search.loading),
+    hasFailed$: notificationsStore.select(({ search }) => search.hasFailed),
     bbox$: notificationsStore.select(({ search }) => search.bbox),
     cases$: notificationsStore.select(({ search }) => search.cases),
     selectedPinIDs$: notificationsStore.select(({ search }) => search.selectedPinIDs),
@@ -32,7 +34,7 @@ export class NotificationsQuery {
       .pipe(distinctUntilChanged(hasSamePins), map(toSelectedPins)),
     view$: notificationsStore.select(({ search }) => search.view),
   };
-  /** The notification whose homes are held. */
+  /** The notification that is open. */
   readonly currentNotificationSearch$ = notificationsStore.select(({ notificationItems, search }) =>
     notificationItems
       .find(({ date }) => date === search.date)

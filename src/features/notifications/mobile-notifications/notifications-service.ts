@@ -7,17 +7,22 @@ import {
   forkJoin,
   map,
   type Observable,
-  of,
   Subject,
   startWith,
   switchMap,
+  tap,
+  throwIfEmpty,
 } from 'rxjs';
 import type { UserNotification } from '@/api-client/records/notification';
 import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { userNotificationsService } from '@/data-access/user-notifications/user-notifications-service';
+import { askAgain } from '@/data-access/utils/ask-again';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { appService } from '@/foundation/mobile-app-state/app-service';
+import { appStore } from '@/foundation/mobile-app-state/app-store';
 import { boxAround } from '@/foundation/mobile-utils/box-around';
-import { reset, setProp } from '@/state/entity-store';
+import type { RouteName } from '@/foundation/routes';
+import { reset, setProp, setProps } from '@/state/entity-store';
 import { notificationsQuery } from './notifications-query';
 import {
   type NotificationScope,
@@ -30,6 +35,9 @@ type NotificationViewMark =
   { kind: 'favorites'; id: string } | { kind: 'saved_searches'; id: string; date: string };
 
 type SearchDay = { searchID: string; date: string };
+
+const SEARCH_SCREEN = 'NotificationsSearch' satisfies RouteName;
+const NO_CASES: NotificationsState['search']['cases'] = { isNew: [], priceChanges: [], previews: [] };
 
 /** News about saved homes and searches. What has been read is known to the backend alone. */
 export class NotificationsService {
@@ -57,12 +65,23 @@ export class NotificationsService {
     else if (addressID) appService.navigate('PresentationSoldAddress', { addressID });
   }
 
-  /** Marks the news about a saved search as read and opens the homes behind them. */
+  /** Opens the homes behind the news about a saved search, which count as read once these are there. */
   viewSearchNotification(savedSearchID: string, date: string): void {
-    this.viewed$.next([{ id: savedSearchID, kind: 'saved_searches', date }]);
-    this.updateSearch({ loading: true });
+    const { searchID: openID, date: openDate } = notificationsQuery.getValue().search;
+    const isOpen = savedSearchID === openID && date === openDate;
+    this.updateSearch({
+      loading: true,
+      hasFailed: false,
+      ...(!isOpen && { searchID: savedSearchID, date, view: 'list', cases: NO_CASES }),
+    });
     this.cases$.next({ searchID: savedSearchID, date });
-    appService.navigate('Notifications', { screen: 'NotificationsSearch' });
+    appService.navigate('Notifications', { screen: SEARCH_SCREEN });
+  }
+
+  /** For homes that could not be had. */
+  reloadSearchNotification(): void {
+    const { searchID, date } = notificationsQuery.getValue().search;
+    if (searchID && date) this.viewSearchNotification(searchID, date);
   }
 
   /** Marks everything as read, whatever the scope. */
@@ -116,17 +135,20 @@ export class NotificationsService {
         }),
       ),
     ).subscribe((notificationItems) => {
-      notificationsStore.update(setProp('notificationItems', notificationItems));
-      this.toggleLoadingFetchNotifications(false);
+      notificationsStore.update(
+        // What was there before is better than nothing, which would read as "no news".
+        setProps((held) => ({
+          notificationItems: notificationItems ?? held.notificationItems,
+          hasFetchFailed: !notificationItems,
+          loading: { fetchingNotificationItems: false },
+        })),
+      );
     });
   }
 
-  private fetchItems(): Observable<UserNotification[]> {
-    return userNotificationsService.fetchUserNotifications().pipe(
-      catchError((error) => {
-        console.error('[doFetchNotifications] Error fetching notifications', error);
-        return of([]);
-      }),
+  private fetchItems(): Observable<UserNotification[] | undefined> {
+    return askAgain(() => userNotificationsService.fetchUserNotifications()).pipe(
+      logFailure('error', '[doFetchNotifications] Error fetching notifications', undefined),
     );
   }
 
@@ -139,10 +161,13 @@ export class NotificationsService {
       .subscribe(() => this.fetchNotifications());
   }
 
+  /** Gives nothing when it was refused for good. */
   private postViewed(mark: NotificationViewMark): Observable<void> {
-    return mark.kind === 'favorites'
-      ? userNotificationsService.viewFavoriteNotification(mark.id)
-      : userNotificationsService.viewSearchNotification(mark.id, mark.date);
+    const post = () =>
+      mark.kind === 'favorites'
+        ? userNotificationsService.viewFavoriteNotification(mark.id)
+        : userNotificationsService.viewSearchNotification(mark.id, mark.date);
+    return askAgain(() => post().pipe(throwIfEmpty())).pipe(catchError(() => EMPTY));
   }
 
   private doUpdateMap() {
@@ -160,24 +185,23 @@ export class NotificationsService {
     );
   }
 
-  /** Gives nothing to change when the cases cannot be had. */
   private fetchCases({ searchID, date }: SearchDay): Observable<Partial<NotificationsState['search']>> {
     return userNotificationsService.getCasesFromSearchNotification(searchID, date).pipe(
-      catchError((error) => {
-        console.error(
-          `[doGetCases] Error getting cases from search "${JSON.stringify({ searchID, date })}":`,
-          error,
-        );
-        return EMPTY;
-      }),
+      logFailure(
+        'error',
+        `[doGetCases] Error getting cases from search "${JSON.stringify({ searchID, date })}":`,
+      ),
       filter(Boolean),
+      tap(() => {
+        // Whoever has left meanwhile has not seen them.
+        if (appStore.value.currentScreen !== SEARCH_SCREEN) return;
+        this.viewed$.next([{ id: searchID, kind: 'saved_searches', date }]);
+      }),
       map(({ isNew = [], priceChanges = [], previews = [] }) => ({
-        searchID,
-        date,
         view: 'list' as const,
         cases: { isNew, priceChanges, previews },
       })),
-      defaultIfEmpty({}),
+      defaultIfEmpty({ hasFailed: true }),
     );
   }
 

@@ -17,6 +17,8 @@ export type NotificationsState = {
   /** The saved search whose news are open. */
   search: {
     loading: boolean;
+    /** The homes could not be had. */
+    hasFailed: boolean;
     view: NotificationSearchView;
     bbox: BoundingBox | null;
     selectedPinIDs: readonly string[];
@@ -26,6 +28,8 @@ export type NotificationsState = {
     date?: string;
   };
   loading: { fetchingNotificationItems: boolean };
+  /** The last fetch brought nothing: what is there may be out of date. */
+  hasFetchFailed: boolean;
 };
 
 export const notificationsInitialState: NotificationsState = {
@@ -38,6 +42,7 @@ export const notificationsInitialState: NotificationsState = {
   notificationItems: [],
   search: {
     loading: false,
+    hasFailed: false,
     view: 'map',
     bbox: null,
     selectedPinIDs: [],
@@ -46,6 +51,7 @@ export const notificationsInitialState: NotificationsState = {
     date: undefined,
   },
   loading: { fetchingNotificationItems: false },
+  hasFetchFailed: false,
 };
 
 export const notificationsStore = createStore<NotificationsState>({

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useDimensions } from '@/platform/device/use-dimensions';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
@@ -15,9 +16,12 @@ type TabsProps<Key extends string> = {
   onSelect: (key: Key) => void;
 };
 
+const ROOMY_FROM_WIDTH = 350;
+
 type Place = Pick<LayoutRectangle, 'x' | 'width'>;
 
 export function Tabs<Key extends string>({ options, selected, onSelect }: TabsProps<Key>) {
+  const isRoomy = useDimensions('window').width >= ROOMY_FROM_WIDTH;
   const [places, setPlaces] = useState<Partial<Record<string, Place>>>({});
   const isMeasured = options.every(({ key }) => places[key]);
   const underlinedKey = options.some(({ key }) => key === selected) ? selected : options[0]?.key;
@@ -47,7 +51,7 @@ export function Tabs<Key extends string>({ options, selected, onSelect }: TabsPr
 
   return (
     <View style={styles.container}>
-      <View role="tablist" style={styles.row}>
+      <View role="tablist" style={[styles.row, !isRoomy && styles.tightRow]}>
         {options.map(({ key, label }) => {
           const isSelected = key === selected;
           return (
@@ -62,7 +66,9 @@ export function Tabs<Key extends string>({ options, selected, onSelect }: TabsPr
                 setPlaces((before) => ({ ...before, [key]: { x: layout.x, width: layout.width } }))
               }
             >
-              <Text style={[styles.label, isSelected && styles.selectedLabel]}>{label}</Text>
+              <Text style={[styles.label, !isRoomy && TYPE.body, isSelected && styles.selectedLabel]}>
+                {label}
+              </Text>
             </PressArea>
           );
         })}
@@ -77,6 +83,7 @@ export default Tabs;
 const styles = StyleSheet.create({
   container: { alignSelf: 'center' },
   row: { flexDirection: 'row', gap: SPACING.xl },
+  tightRow: { gap: SPACING.md },
   tab: { paddingBottom: 6, borderRadius: CORNERS.small },
   label: { ...TYPE.lead, color: COLORS.content.greys7 },
   selectedLabel: { fontWeight: 'bold', color: COLORS.content.primary },

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { Page } from '@/legacy-ui/templates/page/page';
+import { useObservable } from '@/state/use-observable';
+import { COLORS } from '@/ui-assets/colors';
+import { notificationsQuery } from '../mobile-notifications/notifications-query';
+import { NotificationSearchHeader } from './notification-search-header';
+import { NotificationSearchLoading } from './notification-search-loading';
+import { NotificationSearchResultsViewToggler } from './notification-search-results-view-toggler';
+import { SearchList } from './search-list';
+import { SearchMap } from './search-map';
+
+/** The homes behind the news about a saved search. */
+export function NotificationSearchScreen() {
+  const [view] = useObservable(notificationsQuery.search.view$, 'list');
+  return (
+    <Page.Container backgroundColor={COLORS.bg.page}>
+      {view === 'list' && (
+        <Page.Header backgroundColor={COLORS.bg.page}>
+          <NotificationSearchHeader />
+        </Page.Header>
+      )}
+      <View style={styles.content}>
+        {view === 'list' ? <SearchList /> : <SearchMap />}
+        <NotificationSearchLoading />
+        <NotificationSearchResultsViewToggler />
+      </View>
+    </Page.Container>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

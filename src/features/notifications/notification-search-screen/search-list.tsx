@@ -1,0 +1,73 @@
+import type { ListRenderItemInfo } from '@shopify/flash-list';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { useObservable } from '@/state/use-observable';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { ListFrame } from '@/ui/ui-organisms/list-frame/list-frame';
+import { listState } from '@/ui/ui-organisms/list-frame/list-state';
+import { formatSavedSearchNotificationLabel } from '@/ui/ui-organisms/user-notifications/notification-texts';
+import { COLORS } from '@/ui-assets/colors';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import { notificationsQuery } from '../mobile-notifications/notifications-query';
+import { notificationsService } from '../mobile-notifications/notifications-service';
+import { notificationsInitialState } from '../mobile-notifications/notifications-store';
+import { CARD_WIDTH, SearchListRow } from './search-list-row';
+import { type SearchRow, toSearchRows } from './search-rows';
+
+const NO_CASES = notificationsInitialState.search.cases;
+
+export function SearchList() {
+  const [cases] = useObservable(notificationsQuery.search.cases$, NO_CASES);
+  const [isLoading] = useObservable(notificationsQuery.search.loading$, false);
+  const [hasFailed] = useObservable(notificationsQuery.search.hasFailed$, false);
+  const [search] = useObservable(notificationsQuery.currentNotificationSearch$);
+  const rows = useMemo(() => toSearchRows(cases), [cases]);
+  return (
+    <ListFrame
+      // Another search begins at the top.
+      key={search?.savedSearchID}
+      state={listState({ count: rows.length, isLoading, hasFailed })}
+      rows={rows}
+      keyExtractor={keyOf}
+      getItemType={kindOf}
+      renderItem={renderRow}
+      failedTitle="Vi kunne ikke hente boligerne"
+      onTryAgain={tryAgain}
+      empty={<Text style={styles.empty}>Boligerne er ikke længere på markedet.</Text>}
+      ListHeaderComponent={<SearchListHeader />}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+/** What was searched for, and what came of it. */
+function SearchListHeader() {
+  const [search] = useObservable(notificationsQuery.currentNotificationSearch$);
+  if (!search) return null;
+  return (
+    <View style={styles.header}>
+      <Text style={styles.name}>{search.savedSearchName}</Text>
+      <Heading level={1} style={styles.summary}>
+        {formatSavedSearchNotificationLabel(search)}
+      </Heading>
+    </View>
+  );
+}
+
+const keyOf = ({ id }: SearchRow) => id;
+const kindOf = ({ kind }: SearchRow) => kind;
+const renderRow = ({ item }: ListRenderItemInfo<SearchRow>) => <SearchListRow row={item} />;
+const tryAgain = () => notificationsService.reloadSearchNotification();
+
+const styles = StyleSheet.create({
+  list: isTablet ? { alignSelf: 'center', width: CARD_WIDTH } : {},
+  content: { paddingHorizontal: isTablet ? 0 : SPACING.lg },
+  header: { gap: SPACING.xxs, paddingTop: SPACING.xs, paddingBottom: SPACING.xl },
+  name: { ...TYPE.body, color: COLORS.content.secondary },
+  summary: { ...TYPE.title, fontWeight: 'bold', color: COLORS.content.primary },
+  empty: { ...TYPE.body, padding: SPACING.lg, textAlign: 'center', color: COLORS.content.secondary },
+});

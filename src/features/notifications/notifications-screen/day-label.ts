@@ -1,0 +1,14 @@
+import { subDays } from 'date-fns/subDays';
+import { formatDate } from '@/domain/shared-formatters/format-date';
+
+/** "I dag", "I går" or "5. maj". Days change with the backend's clock, which knows no time zones. */
+export function dayLabel(date: string, now: Date): string {
+  const day = calendarDay(new Date(date));
+  if (day === calendarDay(now)) return 'I dag';
+  if (day === calendarDay(subDays(now, 1))) return 'I går';
+  return formatDate(date, 'd. MMMM');
+}
+
+function calendarDay(moment: Date) {
+  return moment.toISOString().slice(0, 'YYYY-MM-DD'.length);
+}

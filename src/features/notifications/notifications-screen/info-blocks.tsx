@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Favorite } from '@/data-access/user/favorite';
+import { userQuery } from '@/data-access/user/user-query';
+import type { UserSearch } from '@/domain/search/user-search';
+import { useObservable } from '@/state/use-observable';
+import { Button } from '@/ui/ui-atoms/button/button';
+import { NotificationsEmptySection } from '@/ui/ui-molecules/notifications-empty-section/notifications-empty-section';
+import { SPACING } from '@/ui-assets/spacing';
+import { mobileFavoritesQuery } from '../../saved/mobile-favorites/mobile-favorites-query';
+import { userSearchesQuery } from '../../search/user-searches/user-searches-query';
+import { notificationsQuery } from '../mobile-notifications/notifications-query';
+import { type InfoAction, infoBlock } from './info-block';
+
+const NO_HOMES: readonly Favorite[] = [];
+const NO_SEARCHES: readonly UserSearch[] = [];
+
+/** Why there is no news, and what to do about it. */
+export function InfoBlocks() {
+  const { navigate } = useNavigation();
+  const [user] = useObservable(userQuery.user$);
+  const [consent] = useObservable(userQuery.consent$);
+  const [scope] = useObservable(notificationsQuery.scope$, 'all');
+  const [homes] = useObservable(mobileFavoritesQuery.favorites$, NO_HOMES);
+  const [searches] = useObservable(userSearchesQuery.savedSearches$, NO_SEARCHES);
+  const { action, ...block } = infoBlock({
+    isSignedIn: !!user,
+    scope,
+    hasSavedHomes: homes.length > 0,
+    hasSavedSearches: searches.length > 0,
+    consent,
+  });
+
+  const openLogin = () => navigate('Login');
+  const buttons: Record<InfoAction, ReactNode> = {
+    signIn: (
+      <>
+        <Button variant="primary" onPress={openLogin}>
+          Opret profil
+        </Button>
+        <Button variant="secondary" onPress={openLogin}>
+          Log ind
+        </Button>
+      </>
+    ),
+    giveConsent: (
+      <Button variant="secondary" onPress={() => navigate('More', { screen: 'MoreConsent' })}>
+        Giv samtykke
+      </Button>
+    ),
+    search: (
+      <Button variant="secondary" onPress={() => navigate('Search')}>
+        Lav en søgning her
+      </Button>
+    ),
+  };
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <NotificationsEmptySection {...block}>
+        {action && <View style={styles.buttons}>{buttons[action]}</View>}
+      </NotificationsEmptySection>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'center', padding: SPACING.lg },
+  buttons: { alignSelf: 'center', gap: SPACING.sm, width: '100%', maxWidth: 400, marginTop: SPACING.lg },
+});

@@ -1,0 +1,65 @@
+import type { ListRenderItemInfo } from '@shopify/flash-list';
+import { RefreshControl, StyleSheet } from 'react-native';
+import type { UserNotification } from '@/api-client/records/notification';
+import { useObservable } from '@/state/use-observable';
+import { ListFrame } from '@/ui/ui-organisms/list-frame/list-frame';
+import { listState } from '@/ui/ui-organisms/list-frame/list-state';
+import { UserNotifications } from '@/ui/ui-organisms/user-notifications/user-notifications';
+import { SPACING } from '@/ui-assets/spacing';
+import { notificationsQuery } from '../mobile-notifications/notifications-query';
+import { notificationsService } from '../mobile-notifications/notifications-service';
+import { dayLabel } from './day-label';
+import { InfoBlocks } from './info-blocks';
+
+const NO_DAYS: readonly UserNotification[] = [];
+
+export function NotificationsList() {
+  const [days] = useObservable(notificationsQuery.notificationItems$, NO_DAYS);
+  const [isLoading] = useObservable(notificationsQuery.isFetchingNotificationItems$, false);
+  const [hasFailed] = useObservable(notificationsQuery.hasFetchFailed$, false);
+  return (
+    <ListFrame
+      state={listState({ count: days.length, isLoading, hasFailed })}
+      rows={days}
+      keyExtractor={dateOf}
+      renderItem={renderDay}
+      failedTitle="Vi kunne ikke hente dine notifikationer"
+      onTryAgain={fetchAgain}
+      empty={<InfoBlocks />}
+      refreshControl={
+        // The page has a loader of its own.
+        <RefreshControl
+          refreshing={isLoading}
+          tintColor="transparent"
+          colors={TRANSPARENT}
+          progressBackgroundColor="transparent"
+          onRefresh={fetchAgain}
+        />
+      }
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const TRANSPARENT = ['transparent'];
+const dateOf = ({ date }: UserNotification) => date;
+const fetchAgain = () => notificationsService.fetchNotifications();
+
+function renderDay({ item: day }: ListRenderItemInfo<UserNotification>) {
+  return (
+    <UserNotifications
+      label={dayLabel(day.date, new Date())}
+      notificationItems={day}
+      onPressSearch={(searchID) => notificationsService.viewSearchNotification(searchID, day.date)}
+      onPressAddress={({ notificationIDs, addressID, caseID }) =>
+        notificationsService.viewAddressNotification(notificationIDs, addressID, caseID)
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { alignSelf: 'center', width: '100%', maxWidth: 600 },
+  content: { padding: SPACING.lg },
+});

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { useObservable } from '@/state/use-observable';
+import { Loader } from '@/ui/ui-atoms/loader/loader';
+import { SPACING } from '@/ui-assets/spacing';
+import { notificationsQuery } from '../mobile-notifications/notifications-query';
+
+export function NotificationsLoading() {
+  const [isFetching] = useObservable(notificationsQuery.isFetchingNotificationItems$, false);
+  return (
+    isFetching && (
+      <View style={styles.place}>
+        <Loader />
+      </View>
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: SPACING.lg, alignSelf: 'center', pointerEvents: 'none' },
+});

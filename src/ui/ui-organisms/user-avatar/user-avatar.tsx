@@ -1,0 +1,91 @@
+import { type ColorValue, StyleSheet, View } from 'react-native';
+import { UserProvider } from '@/data-access/user/user';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+
+type UserAvatarProps = {
+  initials?: string;
+  name?: string;
+  loginProvider?: UserProvider;
+  email?: string;
+  /** Of the ground that the badge stands on. */
+  underlyingColor: ColorValue;
+};
+
+const PROVIDER_NAMES: Partial<Record<UserProvider, string>> = {
+  apple: 'Apple',
+  facebook: 'Facebook',
+  google: 'Google',
+};
+
+/** Who is signed in, and how. */
+export function UserAvatar({
+  initials,
+  name,
+  loginProvider = UserProvider.Email,
+  email = '',
+  underlyingColor,
+}: UserAvatarProps) {
+  const hasInitials = loginProvider === UserProvider.Email;
+  return (
+    <View style={styles.column}>
+      <View style={styles.badge}>
+        <View style={styles.shade} />
+        <View style={[styles.corner, { borderTopColor: underlyingColor }]} />
+        {hasInitials ? (
+          <Text style={styles.initials}>{initials}</Text>
+        ) : (
+          <Icon name="UserIcon" size="custom" style={styles.icon} />
+        )}
+      </View>
+      {hasInitials && <Text style={styles.name}>{name}</Text>}
+      <Text style={styles.provider}>{`Du er logget ind med ${PROVIDER_NAMES[loginProvider] ?? email}`}</Text>
+    </View>
+  );
+}
+
+export default UserAvatar;
+
+const SIZE = 60;
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: SPACING.xxs },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    width: SIZE,
+    height: SIZE,
+    marginBottom: SPACING.xs,
+    borderRadius: CORNERS.round,
+    backgroundColor: COLORS.red.primary,
+  },
+  shade: {
+    position: 'absolute',
+    top: -SIZE / 2,
+    right: -SIZE / 2,
+    width: SIZE,
+    height: SIZE,
+    borderRadius: CORNERS.round,
+    backgroundColor: COLORS.red.darkCherry,
+  },
+  // A triangle: the left border cuts the upper one in half.
+  corner: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 0,
+    height: 0,
+    borderTopWidth: SIZE / 2,
+    borderLeftWidth: SIZE / 2,
+    borderLeftColor: 'transparent',
+  },
+  initials: { ...TYPE.title, fontWeight: 'bold', color: COLORS.white },
+  icon: { width: 24, height: 24, color: COLORS.white },
+  name: { ...TYPE.title, fontWeight: 'bold', textAlign: 'center', color: COLORS.content.primary },
+  provider: { ...TYPE.small, textAlign: 'center', color: COLORS.content.secondary },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
+import { Switch } from '@/ui/ui-atoms/switch/switch';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+
+export type ConsentItem = { label: string; value: boolean; onChange: (value: boolean) => void };
+
+type UserConsentFormProps = { title: string; consents: readonly ConsentItem[] };
+
+export function UserConsentForm({ title, consents }: UserConsentFormProps) {
+  return (
+    <View style={styles.form}>
+      <Heading level={2} style={styles.title}>
+        {title}
+      </Heading>
+      <View style={styles.block}>
+        {consents.map(({ label, value, onChange }) => (
+          <View key={label} style={styles.row}>
+            <Text style={styles.label}>{label}</Text>
+            <Switch aria-label={label} value={value} onValueChange={onChange} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+export default UserConsentForm;
+
+const styles = StyleSheet.create({
+  form: { gap: SPACING.xs },
+  title: { ...TYPE.small, fontWeight: 'bold', color: COLORS.content.primary },
+  block: { gap: 1, overflow: 'hidden', borderRadius: CORNERS.medium },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.md,
+    minHeight: 64,
+    paddingHorizontal: SPACING.md,
+    paddingVertical: SPACING.sm,
+    backgroundColor: COLORS.white,
+  },
+  label: { ...TYPE.body, flex: 1, color: COLORS.content.primary },
+});

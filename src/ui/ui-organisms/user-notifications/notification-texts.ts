@@ -1,0 +1,72 @@
+import { addMinutes } from 'date-fns/addMinutes';
+import { parseISO } from 'date-fns/parseISO';
+import type {
+  FavoriteAddressNotification,
+  NotificationFavoriteProperty,
+  SavedSearchNotification,
+} from '@/api-client/records/notification';
+import { formatAddress } from '@/domain/shared-formatters/format-address';
+import { formatDate } from '@/domain/shared-formatters/format-date';
+import { formatNumber } from '@/domain/shared-formatters/format-number';
+
+const COUNTS = [
+  { count: 'newCases', one: 'ny bolig', several: 'nye boliger' },
+  { count: 'priceChanges', one: 'prisændring', several: 'prisændringer' },
+  { count: 'casePreviews', one: 'ny bolig kommer snart', several: 'nye boliger kommer snart' },
+] as const;
+
+/** "2 nye boliger, 1 prisændring og 3 nye boliger kommer snart" */
+export function formatSavedSearchNotificationLabel(notification: SavedSearchNotification): string {
+  const parts = COUNTS.flatMap(({ count, one, several }) => {
+    const amount = notification[count];
+    return amount ? [`${amount} ${amount === 1 ? one : several}`] : [];
+  });
+  const last = parts.pop() ?? '';
+  return parts.length > 0 ? `${parts.join(', ')} og ${last}` : last;
+}
+
+/** What happened to a saved home, an event each. */
+export function formatFavoriteNotificationLabel({ events }: FavoriteAddressNotification): string[] {
+  return events.map(describeEvent).filter(Boolean);
+}
+
+export function formatTitleFavoriteNotification({ address }: FavoriteAddressNotification): string {
+  const { road, zip, city, houseNumber, floor, door } = address;
+  return formatAddress({
+    roadName: road?.name,
+    houseNumber,
+    floor,
+    door,
+    zipCode: zip?.zipCode,
+    cityName: city?.name,
+  });
+}
+
+function describeEvent(event: NotificationFavoriteProperty): string {
+  switch (event.type) {
+    case 'on_market':
+      return `Boligen er til salg til ${formatNumber(event.priceCash)} kr.`;
+    case 'price_change': {
+      const change = formatNumber(event.priceCash - event.originalPrice);
+      return `Boligens pris er ændret med ${change} kr. og prisen er nu ${formatNumber(event.priceCash)} kr.`;
+    }
+    case 'registered':
+      return `Boligen er solgt til ${formatNumber(event.registeredPrice)} kr.`;
+    case 'off_market':
+      return 'Boligannonce er ikke længere synlig';
+    case 'open_house':
+      return describeOpenHouse(event.nextOpenHouse);
+    default:
+      // The backend may know of more.
+      return '';
+  }
+}
+
+type OpenHouse = Extract<NotificationFavoriteProperty, { type: 'open_house' }>['nextOpenHouse'];
+
+function describeOpenHouse({ date, signUp, duration }: Partial<OpenHouse> = {}) {
+  const name = signUp ? 'Åbent hus med tilmelding' : 'Åbent hus';
+  if (!date) return name;
+  const start = `${name} d. ${formatDate(date, 'dd/MM')} kl. ${formatDate(date, 'HH:mm')}`;
+  return duration ? `${start} - ${formatDate(addMinutes(parseISO(date), duration), 'HH:mm')}` : start;
+}
