@@ -10,6 +10,11 @@ const PAGES = {
   '/externalredirect/beregnlaanredirect': 'Bankens låneberegner',
   '/externalredirect/promotionredirect': 'Annoncørens side',
   '/information/*': 'Kalvoras hjemmeside',
+  '/min-profil/*': 'Din profil på Kalvoras hjemmeside',
+  '/ejendomsmaegler': 'Find en mægler',
+  '/markedsindeks': 'Markedsstatistik',
+  '/nyheder': 'Nyheder',
+  '/guides': 'Guides',
 };
 
 /** Without these the links would open the app a second time. */

@@ -22,6 +22,7 @@ export { AddressTypeSelection } from './molecules/address-type-selection/address
 export { CaseSavedModal } from './molecules/case-saved-modal/case-saved-modal';
 export { DrawHelperModal } from './molecules/draw-helper-modal/draw-helper-modal';
 export { FilterList } from './molecules/filter-list/filter-list';
+export { InfoModal } from './molecules/info-modal/info-modal';
 export { InputRange } from './molecules/input-range/input-range';
 export { MobileUiSearchBar } from './molecules/mobile-ui-search-bar/mobile-ui-search-bar';
 export { SelectionBox } from './molecules/selection-box/selection-box';

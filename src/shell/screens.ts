@@ -4,9 +4,14 @@ import { LoginWelcomeScreen } from '../features/account/login/login-welcome-scre
 import { ResetPasswordScreen } from '../features/account/login/reset-password-screen';
 import { SignInScreen } from '../features/account/login/sign-in-screen';
 import { SignUpScreen } from '../features/account/login/sign-up-screen';
+import { AboutAppScreen } from '../features/account/more/about-app-screen';
+import { ConsentScreen } from '../features/account/more/consent-screen';
+import { MoreScreen } from '../features/account/more/more-screen';
 import { Welcome } from '../features/account/welcome/welcome';
 import { ErrorScreen } from '../features/connection/error-screen/error-screen';
 import { NoInternet } from '../features/connection/no-internet/no-internet';
+import { NotificationSearchScreen } from '../features/notifications/notification-search-screen/notification-search-screen';
+import { NotificationsScreen } from '../features/notifications/notifications-screen/notifications-screen';
 import { CasePreviewScreen } from '../features/presentation/case-preview-screens/case-preview-screen';
 import { PresentationOnMarketScreen } from '../features/presentation/presentation-on-market-screen/presentation-on-market-screen';
 import { RentalPresentationPage } from '../features/presentation/rental-presentation-page/rental-presentation-page';
@@ -19,7 +24,6 @@ import { SaveSearchScreen } from '../features/search/onboarding/save-search-scre
 import { ResultsScreen } from '../features/search/results/results-screen/results-screen';
 import { SearchScreen } from '../features/search/search-screen/search-screen';
 import type { RouteName, ScreenProps } from '../foundation/routes';
-import { noteScreensToCome } from '../foundation/screens-to-come';
 import {
   CalculateMortgageScreen,
   CasePreviewMapScreen,
@@ -27,12 +31,11 @@ import {
   PresentationMap,
   PresentationSoldGallery,
 } from './late-screens';
-import { PlannedScreen } from './planned-screen';
 import type { NavigatorName } from './screen-layout';
 
 type Screens = { [Name in Exclude<RouteName, NavigatorName>]: ComponentType<ScreenProps<Name>> };
 
-/** The screen that each route shows. To add one, put it in the place of `PlannedScreen`. */
+/** The screen that each route shows. */
 export const SCREENS: Screens = {
   CalculateMortgage: CalculateMortgageScreen,
   welcome: Welcome,
@@ -56,14 +59,14 @@ export const SCREENS: Screens = {
   SearchResults: ResultsScreen,
   Search: SearchScreen,
 
-  NotificationsIndex: PlannedScreen,
-  NotificationsSearch: PlannedScreen,
+  NotificationsIndex: NotificationsScreen,
+  NotificationsSearch: NotificationSearchScreen,
 
   favorites: FavoritesScreen,
 
-  'More/index': PlannedScreen,
-  MoreAboutApp: PlannedScreen,
-  MoreConsent: PlannedScreen,
+  'More/index': MoreScreen,
+  MoreAboutApp: AboutAppScreen,
+  MoreConsent: ConsentScreen,
 
   'Login/index': LoginScreen,
   LoginWelcome: LoginWelcomeScreen,
@@ -71,7 +74,3 @@ export const SCREENS: Screens = {
   LoginSignIn: SignInScreen,
   LoginResetPassword: ResetPasswordScreen,
 };
-
-noteScreensToCome(
-  (Object.keys(SCREENS) as (keyof Screens)[]).filter((name) => SCREENS[name] === PlannedScreen),
-);

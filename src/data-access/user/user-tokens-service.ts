@@ -50,14 +50,14 @@ export class UserTokensService {
       .pipe(
         switchMap((token) =>
           sentRequest(this.usersApi.deleteUserToken({ userTokenBody1: { token } })).pipe(
-            logFailure('log', 'Failed to delete user token due to:'),
+            logFailure('log', 'Failed to delete user token due to:', undefined),
           ),
         ),
       )
       .subscribe((answer) => {
-        const isDeleted = answer.status === 204;
+        const isDeleted = answer?.status === 204;
         if (isDeleted) console.log('Device token deleted successfully.');
-        else console.log('Failed to delete user token due to:', answer);
+        else if (answer) console.log('Failed to delete user token due to:', answer);
         this.setDeleted(isDeleted);
       });
   }

@@ -1,7 +1,7 @@
 import { createStore } from '@/state/entity-store';
 
 export type UserTokensState = {
-  /** Whether the last removal was confirmed. Absent before the first one, and while one is under way. */
+  /** Whether the last removal was confirmed; false also for a lost request. Absent before the first one, and while one is under way. */
   deleted?: boolean;
 };
 

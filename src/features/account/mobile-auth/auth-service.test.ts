@@ -155,6 +155,13 @@ it('leads a user who has signed in onwards, and nobody who signs out', async () 
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
+it('leaves the next user nothing of the last one in the form', async () => {
+  await signIn();
+  expect(authStore.value.login.password).not.toBe('');
+  await firstValueFrom(usersService.signOut());
+  expect(authStore.value.login).toMatchObject({ email: '', password: '' });
+});
+
 it('knows after every sign-out that nobody is signed in', async () => {
   for (let round = 0; round < 2; round++) {
     await signIn();

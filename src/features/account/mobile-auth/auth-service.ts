@@ -1,4 +1,15 @@
-import { catchError, concatMap, EMPTY, filter, type Observable, Subject, switchMap, take, tap } from 'rxjs';
+import {
+  catchError,
+  concatMap,
+  EMPTY,
+  filter,
+  type Observable,
+  pairwise,
+  Subject,
+  switchMap,
+  take,
+  tap,
+} from 'rxjs';
 import type { UserConsent } from '@/api-client/records/user';
 import { UserProvider, UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
@@ -12,8 +23,8 @@ import { navigateWhenReady } from '@/foundation/mobile-app-state/when-navigation
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { validateEmail } from '@/legacy-ui/tokens/validate-email';
 import { identity, isEndOfSession, isLostConnection, isRefusal } from '@/platform/identity/identity';
-import { setProp } from '@/state/entity-store';
-import { type AuthFormState, type AuthState, authStore } from './auth-store';
+import { setProp, setProps } from '@/state/entity-store';
+import { type AuthFormState, type AuthState, authInitialState, authStore } from './auth-store';
 
 type ConsentChange = Partial<UserConsent> & { isSuccessTold: boolean };
 
@@ -37,6 +48,7 @@ export class AuthService {
     this.doFetchUser();
     this.doFetchUserConsent();
     this.doUpdateConsent();
+    this.doForgetUser();
   }
 
   setLoginEmail(email: string): void {
@@ -255,6 +267,17 @@ export class AuthService {
         return EMPTY;
       }),
     );
+  }
+
+  /** The next one who signs in on this device finds no email and no password in the form. */
+  private doForgetUser() {
+    const { ui, login } = authInitialState;
+    userQuery.status$
+      .pipe(
+        pairwise(),
+        filter(([before]) => before === UserStatus.LoggedIn),
+      )
+      .subscribe(() => authStore.update(setProps({ ui, login })));
   }
 }
 

@@ -26,20 +26,19 @@ export type AuthState = {
   deletionPending: boolean;
 };
 
-/** Holds a password: never to be persisted or logged. Only the auth service writes it. */
-export const authStore = createStore<AuthState>({
-  name: 'authMobile',
-  initialState: {
-    ui: { showDeleteUserModal: false, showConsentAlert: true, showExternalLinkModal: null },
-    login: {
-      email: '',
-      password: '',
-      confirmPassword: '',
-      isEmailInvalid: false,
-      error: null,
-      intiatedResetPassword: false,
-      initiatedSignUp: false,
-    },
-    deletionPending: false,
+export const authInitialState: AuthState = {
+  ui: { showDeleteUserModal: false, showConsentAlert: true, showExternalLinkModal: null },
+  login: {
+    email: '',
+    password: '',
+    confirmPassword: '',
+    isEmailInvalid: false,
+    error: null,
+    intiatedResetPassword: false,
+    initiatedSignUp: false,
   },
-});
+  deletionPending: false,
+};
+
+/** Holds a password: never to be persisted or logged. Only the auth service writes it. */
+export const authStore = createStore<AuthState>({ name: 'authMobile', initialState: authInitialState });

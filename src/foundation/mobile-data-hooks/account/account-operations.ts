@@ -55,13 +55,16 @@ export function handleResendVerification(email: string): void {
   usersService.resendVerification(email).subscribe({ next: clearErrors, error: keepErrorCode });
 }
 
-export function signOut(onSuccess?: Callback): void {
+export function signOut(onSuccess?: Callback, onError?: Callback): void {
   usersService.signOut().subscribe({
     next: () => {
       console.log('Successfully signed out');
       onSuccess?.();
     },
-    error: (error) => console.warn('Error logging out: ', error),
+    error: (error) => {
+      console.warn('Error logging out: ', error);
+      onError?.();
+    },
   });
 }
 

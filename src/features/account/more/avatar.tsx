@@ -1,0 +1,20 @@
+import { generateInitials } from '@/domain/shared-formatters/generate-initials';
+import { useObservable } from '@/state/use-observable';
+import { UserAvatar } from '@/ui/ui-organisms/user-avatar/user-avatar';
+import { COLORS } from '@/ui-assets/colors';
+import { authQuery } from '../mobile-auth/auth-query';
+
+export function Avatar() {
+  const [user] = useObservable(authQuery.user$);
+  if (!user) return null;
+  const { email = '', provider } = user;
+  return (
+    <UserAvatar
+      initials={generateInitials(email)}
+      name={email}
+      loginProvider={provider}
+      email={email}
+      underlyingColor={COLORS.bg.page}
+    />
+  );
+}

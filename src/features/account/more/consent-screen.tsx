@@ -1,0 +1,34 @@
+import { useObservable } from '@/state/use-observable';
+import { UserConsentForm } from '@/ui/ui-organisms/user-consent-form/user-consent-form';
+import { authQuery } from '../mobile-auth/auth-query';
+import { authService } from '../mobile-auth/auth-service';
+import { MissingConsent } from './missing-consent';
+import { MorePage } from './more-page';
+
+/** What the user agrees to be told about. Each switch stays as it was until the backend has taken the change. */
+export function ConsentScreen() {
+  const [user] = useObservable(authQuery.user$);
+  const [consent] = useObservable(authQuery.userConsent$);
+  return (
+    <MorePage title="Email og notifikationer">
+      {consent && (
+        <UserConsentForm
+          title="Rediger samtykker"
+          consents={[
+            {
+              label: 'Samtykke til at modtage nyt om mine gemte boliger',
+              value: consent.favorites,
+              onChange: (favorites) => authService.updateUserConsent({ favorites }),
+            },
+            {
+              label: 'Samtykke til at modtage nyt om mine gemte søgninger',
+              value: consent.searches,
+              onChange: (searches) => authService.updateUserConsent({ searches }),
+            },
+          ]}
+        />
+      )}
+      {user && !consent && <MissingConsent />}
+    </MorePage>
+  );
+}

@@ -1,0 +1,20 @@
+import { useNavigation } from '@react-navigation/native';
+import { useObservable } from '@/state/use-observable';
+import { ConsentAlert } from '@/ui/ui-organisms/consent-alert/consent-alert';
+import { authQuery } from '../mobile-auth/auth-query';
+import { authService } from '../mobile-auth/auth-service';
+
+export function MoreConsentAlert() {
+  const { navigate } = useNavigation();
+  // Not known before the profile has been read, and nobody is asked for what they may have given.
+  const [consent] = useObservable(authQuery.userConsent$);
+  const [isOpen] = useObservable(authQuery.showConsentAlert$, true);
+  if (!consent || consent.searches || !isOpen) return null;
+  return (
+    <ConsentAlert
+      label="Giv os lov til at sende dig nyt om dine gemte søgninger."
+      onPress={() => navigate('MoreConsent')}
+      onRemove={() => authService.setShowConsentAlert(false)}
+    />
+  );
+}

@@ -1,0 +1,82 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { toastsStore } from '@/foundation/mobile-toasts/toasts-store';
+import { identity } from '@/platform/identity/identity';
+import { installRestart } from '@/platform/restart/restart';
+import { storage } from '@/platform/storage/storage';
+import { reset } from '@/state/entity-store';
+import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
+import { authStore } from '../mobile-auth/auth-store';
+import { MoreFooter } from './more-footer';
+
+const IDA = { username: 'ida@mail.example', password: 'hemmelig1' };
+const Stack = createStackNavigator();
+const restart = jest.fn();
+const backend = jest.spyOn(globalThis, 'fetch');
+
+const answer = (status: number) =>
+  backend.mockImplementation(async () => new Response(status === 204 ? null : '{}', { status }));
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+const press = async (name: string) => {
+  fireEvent.press(screen.getByText(name));
+  await settle();
+};
+const toasts = () => Array.from(toastsStore.value.entities.values(), ({ title }) => title);
+
+beforeAll(() => {
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  installRestart(restart);
+  return identity.signUp(IDA);
+});
+beforeEach(async () => {
+  backend.mockClear();
+  answer(200);
+  toastsStore.update(reset());
+  await identity.signIn(IDA);
+  render(
+    <SheetHost>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="More" component={MoreFooter} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SheetHost>,
+  );
+  await settle();
+});
+afterEach(() => act(() => identity.signOut()));
+
+it('signs out as soon as the backend has forgotten the device, and says so when it has not', async () => {
+  await storage.setItem('@vrn_messaging', '"device"');
+  for (const status of [500, 404]) {
+    answer(status);
+    await press('Log ud');
+    expect(screen.getByRole('button', { name: 'Log ud' })).not.toBeBusy();
+  }
+  expect(toasts()).toEqual(['Du kunne ikke logges ud', 'Du kunne ikke logges ud']);
+  expect(restart).not.toHaveBeenCalled();
+
+  answer(204);
+  await press('Log ud');
+  expect(restart).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Log ind')).toBeOnTheScreen();
+});
+
+it('deletes the account only when asked twice, and lets people try again when that fails', async () => {
+  await press('Slet konto');
+  await press('Fortryd');
+  expect(backend.mock.calls.some(([, options]) => options?.method === 'DELETE')).toBe(false);
+
+  answer(500);
+  await press('Slet konto');
+  await press('Slet');
+  expect(toasts()).toEqual(['Din konto kunne ikke slettes']);
+  expect(authStore.value.deletionPending).toBe(false);
+
+  answer(200);
+  await press('Slet konto');
+  await press('Slet');
+  expect(authStore.value.deletionPending).toBe(false);
+  expect(screen.getByText('Log ind')).toBeOnTheScreen();
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { InfoModal } from '@/legacy-ui/molecules/info-modal/info-modal';
+import { device } from '@/platform/device/device';
+import { useObservable } from '@/state/use-observable';
+import { ArrowButton } from '@/ui/ui-atoms/arrow-button/arrow-button';
+import { Button } from '@/ui/ui-atoms/button/button';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { COLORS, QUIET_TEXT } from '@/ui-assets/colors';
+import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+import { authQuery } from '../mobile-auth/auth-query';
+import { authService } from '../mobile-auth/auth-service';
+import { useFooter } from './use-footer';
+
+/** The ways into the account and out of it. */
+export function MoreFooter() {
+  const [user] = useObservable(authQuery.user$);
+  const [isAskedToDelete] = useObservable(authQuery.showDeleteUserModal$, false);
+  const { isSigningOut, handleSignOut, handleLogin, handleDeleteUser } = useFooter();
+  return (
+    <View style={styles.footer}>
+      {user ? (
+        <>
+          <Button variant="secondary" fullWidth loading={isSigningOut} onPress={handleSignOut}>
+            Log ud
+          </Button>
+          <Button variant="primary" fullWidth onPress={toggleQuestion}>
+            Slet konto
+          </Button>
+        </>
+      ) : (
+        <>
+          <Button variant="primary" fullWidth onPress={handleLogin}>
+            Log ind
+          </Button>
+          <View style={styles.signUp}>
+            <Text style={styles.text}>Har du ikke en profil på Kalvora?</Text>
+            <ArrowButton onPress={handleLogin}>Opret profil</ArrowButton>
+          </View>
+        </>
+      )}
+      <Text style={styles.version}>{`Version ${device.appVersion}`}</Text>
+      <InfoModal
+        visible={isAskedToDelete}
+        icon="cookie"
+        header="Er du sikker på du vil slette din konto?"
+        body="Hvis du sletter din konto, mister du din historik med gemte søgninger og boliger."
+        btnText="Slet"
+        bottomLinkText="Fortryd"
+        onButtonPress={handleDeleteUser}
+        onBottomLinkPress={toggleQuestion}
+      />
+    </View>
+  );
+}
+
+const toggleQuestion = () => authService.toggleDeleteUserModal();
+
+const styles = StyleSheet.create({
+  footer: { gap: SPACING.sm },
+  signUp: { alignItems: 'center', gap: SPACING.xs, paddingVertical: SPACING.xs },
+  text: { ...TYPE.body, color: COLORS.content.secondary },
+  version: { ...TYPE.small, textAlign: 'center', color: QUIET_TEXT },
+});

@@ -1,0 +1,26 @@
+import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
+import { links } from '@/platform/links/links';
+import { useObservable } from '@/state/use-observable';
+import { ExternalLinkModal } from '@/ui/ui-organisms/external-link-modal/external-link-modal';
+import { authQuery } from '../mobile-auth/auth-query';
+import { authService } from '../mobile-auth/auth-service';
+
+/** Asks before the app is left for a web page. */
+export function MoreModals() {
+  const [url] = useObservable(authQuery.showExternalLinkModal$, null);
+  const close = () => authService.setShowExternalLinkModal(null);
+  const leave = () => {
+    if (url) open(url);
+    close();
+  };
+  return <ExternalLinkModal isVisible={url !== null} onOK={leave} onCancel={close} />;
+}
+
+async function open(url: string) {
+  try {
+    await links.openURL(url);
+  } catch (error) {
+    console.warn('Failed to open a page of the web site due to:', error);
+    toastsService.showError({ title: 'Siden kunne ikke åbnes', message: 'Prøv igen senere' });
+  }
+}

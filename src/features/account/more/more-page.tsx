@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Page } from '@/legacy-ui/templates/page/page';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
+import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
+import { COLORS } from '@/ui-assets/colors';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
+
+/** A page behind the tab's first one: its title, and the way back. */
+export function MorePage({ title, children }: { title: string; children?: ReactNode }) {
+  const { goBack } = useNavigation();
+  return (
+    <Page.Container backgroundColor={COLORS.bg.page}>
+      <Page.Header backgroundColor={COLORS.bg.page} style={styles.header}>
+        <IconButton
+          aria-label="Tilbage"
+          width={TOUCH_TARGET}
+          height={TOUCH_TARGET}
+          style={styles.back}
+          onPress={goBack}
+        >
+          <Icon name="ArrowLeft" size="sm" />
+        </IconButton>
+        <Heading level={1} style={styles.title}>
+          {title}
+        </Heading>
+      </Page.Header>
+      <Page.Content>
+        <ScrollView contentContainerStyle={styles.page}>
+          <View style={styles.column}>{children}</View>
+        </ScrollView>
+      </Page.Content>
+    </Page.Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: SPACING.xs,
+    paddingVertical: SPACING.xs,
+  },
+  back: { backgroundColor: 'transparent' },
+  // As far from the right edge as the arrow makes it from the left one.
+  title: {
+    ...TYPE.lead,
+    flex: 1,
+    marginRight: TOUCH_TARGET,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: COLORS.content.primary,
+  },
+  page: { padding: SPACING.lg },
+  column: { alignSelf: 'center', width: '100%', maxWidth: 600 },
+});

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-group';
+import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
+import { Page } from '@/legacy-ui/templates/page/page';
+import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
+import { useObservable } from '@/state/use-observable';
+import { COLORS } from '@/ui-assets/colors';
+import { SPACING } from '@/ui-assets/spacing';
+import { authQuery } from '../mobile-auth/auth-query';
+import { Avatar } from './avatar';
+import { LinkSections } from './link-sections';
+import { MoreConsentAlert } from './more-consent-alert';
+import { MoreFooter } from './more-footer';
+import { MoreModals } from './more-modals';
+
+/** The user's account, and ways to the portal's web site. */
+export function MoreScreen() {
+  const [isDeleting] = useObservable(authQuery.deletionPending$, false);
+  const paddingTop = useStatusBarHeight() + SPACING.xl;
+  useEffect(() => trackingService.logPageGroup(TrackingPageGroup.More), []);
+  return (
+    <Page.Container backgroundColor={COLORS.bg.page} loading={isDeleting}>
+      <ScrollView contentContainerStyle={[styles.page, { paddingTop }]}>
+        <View style={styles.column}>
+          <Avatar />
+          <MoreConsentAlert />
+          <LinkSections />
+          <MoreFooter />
+        </View>
+      </ScrollView>
+      <MoreModals />
+    </Page.Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: SPACING.lg, paddingBottom: SPACING.xl },
+  column: { alignSelf: 'center', gap: SPACING.lg, width: '100%', maxWidth: 600 },
+});
