@@ -29,22 +29,19 @@ export function PageSections<Props extends object>({
   sectionProps,
   onSeeSection,
 }: PageSectionsProps<Props>) {
-  const drawn = sections.map(({ name, Section, room, seenAs }) => {
-    const section = (
-      <NearViewPort key={name} room={room}>
-        <FailAlone>
+  const drawn = sections.map(({ name, Section, room, seenAs }) => (
+    <NearViewPort key={name} room={room}>
+      <FailAlone>
+        {seenAs ? (
+          <InViewPort onChange={() => onSeeSection?.(seenAs)}>
+            <Section {...sectionProps} />
+          </InViewPort>
+        ) : (
           <Section {...sectionProps} />
-        </FailAlone>
-      </NearViewPort>
-    );
-    return seenAs ? (
-      <InViewPort key={name} onChange={() => onSeeSection?.(seenAs)}>
-        {section}
-      </InViewPort>
-    ) : (
-      section
-    );
-  });
+        )}
+      </FailAlone>
+    </NearViewPort>
+  ));
   return <WhileOnScreen>{drawn}</WhileOnScreen>;
 }
 

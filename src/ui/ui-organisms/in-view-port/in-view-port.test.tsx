@@ -19,9 +19,9 @@ let place: Place;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(View.prototype, 'measure').mockImplementation((answer) => {
+  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((answer) => {
     const [left = 0, top = 0, width = 0, height = 0] = PLACES[place];
-    answer(0, 0, width, height, left, top);
+    answer(left, top, width, height);
   });
 });
 

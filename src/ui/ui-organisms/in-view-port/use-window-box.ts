@@ -15,7 +15,7 @@ export function useWindowBox(onMeasure: (box: WindowBox) => void, isWatched = tr
     if (!isWatched || !isOnScreen) return;
     let isWatching = true;
     const timer = setInterval(() => {
-      view.current?.measure((_x, _y, width, height, left, top) => {
+      view.current?.measureInWindow((left, top, width, height) => {
         // Without a layout yet, the answer holds zeros or nothing at all.
         if (!isWatching || !width || !height || left == null || top == null) return;
         report({ top, bottom: top + height, right: left + width });
