@@ -7,8 +7,6 @@ import type { Coordinate, Region } from './map-view.types';
 export type LeafletMap = {
   leaflet: typeof Leaflet;
   map: Leaflet.Map;
-  /** Land, sea and streets. */
-  ground: Leaflet.TileLayer;
   /** Acts at once or, while the map zooms, after that. Of several acts only the last one counts. */
   afterZoom: (act: () => void) => void;
 };

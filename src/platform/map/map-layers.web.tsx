@@ -83,13 +83,15 @@ export function MapCircle({ center, radiusMeters, strokeColor, strokeWidth, fill
   return null;
 }
 
+type TilesProps = MapTilesProps & { pane?: string };
+
 /** What is on the map stays there until the tiles that take its place have loaded. */
-export function MapTiles({ urlTemplate, maximumZoom, maximumNativeZoom }: MapTilesProps) {
+export function MapTiles({ urlTemplate, maximumZoom, maximumNativeZoom, pane = 'tilePane' }: TilesProps) {
   const { leaflet, map } = useLeafletMap();
   const loaded = useRef<Leaflet.TileLayer>(undefined);
 
   useEffect(() => {
-    const options = { maxZoom: maximumZoom, maxNativeZoom: maximumNativeZoom };
+    const options = { maxZoom: maximumZoom, maxNativeZoom: maximumNativeZoom, pane };
     const tiles = createTiles(leaflet, urlTemplate, options);
     tiles.once('load', () => {
       loaded.current?.remove();
@@ -99,7 +101,7 @@ export function MapTiles({ urlTemplate, maximumZoom, maximumNativeZoom }: MapTil
     return () => {
       if (loaded.current !== tiles) tiles.remove();
     };
-  }, [leaflet, map, urlTemplate, maximumZoom, maximumNativeZoom]);
+  }, [leaflet, map, urlTemplate, maximumZoom, maximumNativeZoom, pane]);
 
   useEffect(() => () => void loaded.current?.remove(), []);
   return null;

@@ -3,7 +3,6 @@ import { type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef,
 import { StyleSheet, View } from 'react-native';
 import { settings } from '@/settings';
 import {
-  createTiles,
   type LeafletMap,
   LeafletMapContext,
   loadLeaflet,
@@ -12,10 +11,13 @@ import {
   toRegion,
   waitForZooms,
 } from './leaflet-map';
+import { MapTiles } from './map-layers.web';
 import type { MapViewProps } from './map-view.types';
 import { watchTouches } from './watch-touches';
 
 const MAX_ZOOM = 20;
+/** Land, sea and streets. */
+const GROUND = 'ground';
 const DEFAULT_DURATION_MS = 500;
 
 export function MapView(props: MapViewProps) {
@@ -48,14 +50,22 @@ export function MapView(props: MapViewProps) {
     else drawn?.map.dragging.disable();
   }, [drawn, scrollEnabled]);
 
-  useEffect(() => {
-    drawn?.ground.setUrl(groundUrl(mapType));
-  }, [drawn, mapType]);
-
   return (
     <View style={[styles.map, style]}>
       <div ref={container} style={CONTAINER_STYLE} />
-      <LeafletMapContext value={drawn}>{drawn && children}</LeafletMapContext>
+      <LeafletMapContext value={drawn}>
+        {drawn && (
+          <>
+            <MapTiles
+              pane={GROUND}
+              urlTemplate={groundUrl(mapType)}
+              maximumZoom={MAX_ZOOM}
+              maximumNativeZoom={MAX_ZOOM}
+            />
+            {children}
+          </>
+        )}
+      </LeafletMapContext>
     </View>
   );
 }
@@ -134,7 +144,7 @@ type MapEvents = Required<
 function createMap(
   leaflet: typeof Leaflet,
   element: HTMLDivElement,
-  { initialRegion, maxDelta, mapType }: MapViewProps,
+  { initialRegion, maxDelta }: MapViewProps,
 ) {
   const map = leaflet.map(element, {
     attributionControl: false,
@@ -150,11 +160,12 @@ function createMap(
     const widest = { ...initialRegion, latitudeDelta: maxDelta, longitudeDelta: maxDelta };
     map.setMinZoom(map.getBoundsZoom(toBounds(widest), true));
   }
-  const ground = createTiles(leaflet, groundUrl(mapType), { maxZoom: MAX_ZOOM }).addTo(map);
-  return { leaflet, map, ground, afterZoom: waitForZooms(map) };
+  // Below the tiles that the app lays over it, whenever it changes.
+  map.createPane(GROUND).style.zIndex = '100';
+  return { leaflet, map, afterZoom: waitForZooms(map) };
 }
 
-function groundUrl(mapType: MapViewProps['mapType'] = 'standard') {
+function groundUrl(mapType: MapViewProps['mapType']) {
   return (mapType !== 'standard' && settings.aerialTilesUrl) || settings.mapTilesUrl;
 }
 
