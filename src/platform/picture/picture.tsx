@@ -12,6 +12,8 @@ export type PictureProps = {
   style: StyleProp<ImageStyle>;
   /** "cover" fills the place and cuts the rest away. */
   fit?: 'cover' | 'contain';
+  /** Makes it unsharp. */
+  blurRadius?: number;
   /** The id of what it shows. Where a list uses a row again, the old picture goes at once. */
   recyclingKey?: string;
   /** Gives the picture's own size. */

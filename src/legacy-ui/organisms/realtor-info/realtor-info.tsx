@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { Realtor } from '@/api-client/records/realtor';
+import { Heading } from '../../atoms/heading/heading';
 import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
 
 /** Who sells a home, and where to find them. */
@@ -8,11 +9,7 @@ export function RealtorInfo({ realtor }: { realtor?: Realtor }) {
   const { roadName, houseNumber, cityName } = realtor.contactInformation ?? {};
   return (
     <View>
-      <View role="heading" aria-level={2}>
-        <MobileUiText type="large" bold>
-          Mæglerinfo
-        </MobileUiText>
-      </View>
+      <Heading type="large">Mæglerinfo</Heading>
       <MobileUiText type="large">{realtor.name}</MobileUiText>
       {!!roadName && !!houseNumber && (
         <MobileUiText type="large">

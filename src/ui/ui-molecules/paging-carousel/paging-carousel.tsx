@@ -20,6 +20,7 @@ type PagingCarouselProps<Item> = {
   width: number;
   height: number;
   parallax?: Parallax;
+  onPageChange?: (page: number, before: number) => void;
   renderPage: (item: Item) => ReactElement;
 };
 
@@ -30,17 +31,22 @@ export function PagingCarousel<Item>({
   width,
   height,
   parallax,
+  onPageChange,
   renderPage,
 }: PagingCarouselProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
   const [page, setPage] = useState(0);
   /** The position as a fraction of pages. */
   const progress = useSharedValue(0);
+  const changePage = (now: number, before: number) => {
+    setPage(now);
+    onPageChange?.(now, before);
+  };
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     const before = Math.round(progress.get());
     progress.set(contentOffset.x / width);
     const now = Math.round(progress.get());
-    if (now !== before) scheduleOnRN(setPage, now);
+    if (now !== before) scheduleOnRN(changePage, now, before);
   });
   return (
     <View>

@@ -1,0 +1,24 @@
+import type { AddressType } from '@/api-client/enums';
+import type { SearchFilters } from '@/domain/search/search-filters';
+import { formatAddressType } from '@/domain/shared-formatters/format-address-type';
+import { narrowsAddressTypes } from '@/foundation/mobile-hooks/filter-hooks/base-address-types';
+import { filterFormatter } from '@/foundation/mobile-hooks/filter-hooks/filter-formatter';
+
+export type FilterChip = { label: string; filter: keyof SearchFilters; addressType?: AddressType };
+
+/** What narrows a search, in the order in which it was set; each kind of home by itself. */
+export function filterChips(filters: Partial<SearchFilters> = {}): FilterChip[] {
+  return (Object.keys(filters) as (keyof SearchFilters)[]).flatMap((filter): FilterChip[] => {
+    if (filter !== 'addressTypes') {
+      const label = filterFormatter(filter, filters[filter]);
+      return label ? [{ label, filter }] : [];
+    }
+    const { addressTypes = [] } = filters;
+    if (!narrowsAddressTypes(addressTypes)) return [];
+    return addressTypes.map((addressType) => ({
+      label: formatAddressType(addressType),
+      filter,
+      addressType,
+    }));
+  });
+}
