@@ -120,7 +120,7 @@ class Person {
     await this.button('Fortsæt').click();
 
     await emptyHeart.click();
-    const error = this.button('Luk: Boligen kunne ikke gemmes');
+    const error = this.button('Boligen kunne ikke gemmes. Prøv igen senere. Luk');
     await this.see(this.page.getByText('Se den under ‘Gemte’'), error, async () => {
       await error.click();
       await this.page.waitForTimeout(REACTION_MS);

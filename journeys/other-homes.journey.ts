@@ -39,7 +39,7 @@ journey('A home for rent', async ({ page }) => {
   await openRoute(page, 'PresentationRentalAddress', { caseID });
   await page.getByText(`${monthlyExpense.toLocaleString('da-DK')} kr./md`, { exact: true }).waitFor();
   await page.getByText(`${priceCash.toLocaleString('da-DK')} kr. i depositum`).waitFor();
-  await page.getByRole('button', { name: /^Se alle \d+ billeder$/ }).click();
+  await page.getByRole('button', { name: /se alle \d+ billeder$/ }).click();
   await page
     .getByRole('button', { name: /^Billede 1 af / })
     .last()

@@ -4,6 +4,7 @@ import { Picture } from '@/platform/picture/picture';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { COLORS } from '@/ui-assets/colors';
+import { Icon } from '@/ui-assets/icon/icon';
 
 export type PicturePageProps = {
   url: string;
@@ -18,7 +19,7 @@ export type PicturePageProps = {
 
 /** One picture among others, whose place is kept until it is there. */
 export function PicturePage({ url, label, size, fit = 'cover', onPress, onError }: PicturePageProps) {
-  const [isLoading, setIsLoading] = useState(true);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const style = fit === 'cover' && styles.filled;
   const content = (
     <>
@@ -27,15 +28,15 @@ export function PicturePage({ url, label, size, fit = 'cover', onPress, onError 
         alt=""
         fit={fit}
         style={size}
-        onLoad={() => setIsLoading(false)}
+        onLoad={() => setState('shown')}
         onError={() => {
-          setIsLoading(false);
+          setState('failed');
           onError?.(url);
         }}
       />
-      {isLoading && (
-        <View style={styles.loader}>
-          <Loader />
+      {state !== 'shown' && (
+        <View style={styles.middle}>
+          {state === 'loading' ? <Loader /> : <Icon name="Images" style={styles.placeholder} />}
         </View>
       )}
     </>
@@ -54,5 +55,6 @@ export function PicturePage({ url, label, size, fit = 'cover', onPress, onError 
 
 const styles = StyleSheet.create({
   filled: { backgroundColor: COLORS.content.greys11 },
-  loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  placeholder: { color: COLORS.border.greys10 },
 });

@@ -40,6 +40,7 @@ export function SwipeableImages({
   const { width } = useDimensions('window');
   // A page may put a single placeholder in the place of its pictures.
   const shownIndex = Math.max(0, Math.min(index, images.length - 1));
+  const count = `${shownIndex + 1}/${images.length}`;
   const badges = (
     <>
       {detailIcons.map((name) => (
@@ -49,7 +50,7 @@ export function SwipeableImages({
       ))}
       <View style={[styles.badge, styles.counter, isIncomplete && styles.hidden]}>
         <Icon name="Images" size="sm" style={styles.icon} />
-        <Text style={styles.count}>{`${shownIndex + 1}/${images.length}`}</Text>
+        <Text style={styles.count}>{count}</Text>
       </View>
     </>
   );
@@ -67,7 +68,11 @@ export function SwipeableImages({
       <View style={styles.footer}>
         <View style={styles.start}>{children}</View>
         {onPress && !isIncomplete ? (
-          <PressArea aria-label={`Se alle ${images.length} billeder`} style={styles.badges} onPress={onPress}>
+          <PressArea
+            aria-label={`${count}, se alle ${images.length} billeder`}
+            style={styles.badges}
+            onPress={onPress}
+          >
             {badges}
           </PressArea>
         ) : (

@@ -65,7 +65,11 @@ export function Toast({
       style={styles.card}
     >
       {onClose ? (
-        <PressArea aria-label={`Luk: ${title}`} style={styles.row} onPress={onClose}>
+        <PressArea
+          aria-label={`${[title, message].filter(Boolean).join('. ')}. Luk`}
+          style={styles.row}
+          onPress={onClose}
+        >
           {content}
           <Icon name="Close" size="sm" style={styles.close} />
         </PressArea>
