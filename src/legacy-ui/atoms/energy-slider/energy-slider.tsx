@@ -76,7 +76,7 @@ function Letters({ held, moving$ }: { held: Pair; moving$: Observable<Pair | und
 const styles = StyleSheet.create({
   slider: { marginHorizontal: 10 },
   // Each letter stands above the place where a thumb chooses it.
-  letters: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 2 },
+  letters: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 2, marginBottom: 8 },
   letter: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -72,6 +72,6 @@ function isEverything(selection: readonly AddressType[]) {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: spacings.mini },
-  tile: { flexGrow: 1, width: '30%' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: spacings.mini },
+  tile: { width: '31%' },
 });

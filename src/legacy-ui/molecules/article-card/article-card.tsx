@@ -39,6 +39,11 @@ export function ArticleCard({
 
 const styles = StyleSheet.create({
   card: { borderRadius: rounded.base, backgroundColor: colors.white, ...shadows.base },
-  picture: { width: '100%', borderTopLeftRadius: rounded.base, borderTopRightRadius: rounded.base },
+  picture: {
+    width: '100%',
+    borderTopLeftRadius: rounded.base,
+    borderTopRightRadius: rounded.base,
+    backgroundColor: colors.grays[50],
+  },
   texts: { flex: 1, justifyContent: 'space-between', overflow: 'hidden', padding: spacings.mini },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Bank } from '@/api-client/records/bank';
 import type { MortgageRedirectParams } from '@/domain/shared-constants/redirect-links';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
-import { Picture, type PictureSize } from '@/platform/picture/picture';
+import { Picture } from '@/platform/picture/picture';
 import { settings } from '@/settings';
 import { MobileUiButton } from '../../atoms/mobile-ui-button/mobile-ui-button';
 import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
@@ -63,19 +63,22 @@ export function BankOfferBox({
   );
 }
 
-/** In its own size. */
+/** As wide as its own shape asks for. */
 function Logo({ bank: { name, logo } }: { bank: Bank }) {
-  const [size, setSize] = useState<PictureSize>({ width: 1, height: 1 });
+  const [width, setWidth] = useState(WIDEST_LOGO);
   return (
     <Picture
       source={`${settings.webOrigin}/images/logos/${logo}`}
       alt={name}
       fit="contain"
-      style={[size, styles.logo]}
-      onLoad={setSize}
+      style={{ width, height: LOGO_HEIGHT }}
+      onLoad={(size) => setWidth(Math.min(WIDEST_LOGO, (size.width / size.height) * LOGO_HEIGHT))}
     />
   );
 }
+
+const LOGO_HEIGHT = 20;
+const WIDEST_LOGO = 150;
 
 const styles = StyleSheet.create({
   card: {
@@ -85,7 +88,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadows.base,
   },
-  logo: { maxWidth: '100%' },
   button: { width: '100%' },
   outlined: { borderWidth: 1, borderColor: colors.grays[200] },
   arrow: { marginLeft: spacings.macro, color: colors.red },

@@ -59,6 +59,7 @@ export function ImageSlideshow({
               <View style={styles.middle}>
                 <MobileUiButton
                   title={locale.search.places.seMorePics}
+                  fontSize={14}
                   style={styles.more}
                   onPress={onClickSeeMore}
                 />

@@ -59,7 +59,7 @@ export function MobileUiHeader({
             </Pressable>
           </View>
         )}
-        <View style={styles.column}>
+        <View style={styles.middle}>
           <Heading level={1} type="large" color={colors.red} numberOfLines={1} textStyle={styles.title}>
             {title}
           </Heading>
@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
   lineBelow: { borderBottomWidth: 2, borderColor: colors.grayBackground },
   bar: { flexDirection: 'row', alignItems: 'center', height: bars.header, paddingHorizontal: spacings.mini },
   column: { flex: 1, alignItems: 'flex-start' },
+  middle: { flex: 1 },
   end: { alignItems: 'flex-end' },
   touchArea: { justifyContent: 'center', minWidth: TOUCH_TARGET, minHeight: TOUCH_TARGET },
   back: { flexDirection: 'row', alignItems: 'center', gap: spacings.micro },

@@ -76,6 +76,7 @@ export function SearchCardTablet({
           pictures={[PLACEHOLDER, PLACEHOLDER, PLACEHOLDER]}
           height={prevSearch ? 180 : 140}
           largeWidth={prevSearch ? '67%' : '50%'}
+          style={styles.corners}
         />
       </View>
       {editMode && <DeleteButton style={styles.corner} onPress={onDelete} />}
@@ -87,6 +88,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', borderRadius: rounded.xl, backgroundColor: colors.white, ...shadows.base },
   texts: { width: '50%', gap: spacings.mini, padding: spacings.small },
   pictures: { width: '50%' },
+  corners: { borderTopRightRadius: rounded.xl, borderBottomRightRadius: rounded.xl },
   head: { flexDirection: 'row', alignItems: 'center', gap: spacings.mini },
   title: { flex: 1 },
   corner: { top: -8, left: -8 },

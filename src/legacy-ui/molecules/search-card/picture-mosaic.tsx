@@ -1,4 +1,4 @@
-import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/platform/picture/picture';
 import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
 import { colors } from '../../tokens/colors';
@@ -10,6 +10,7 @@ type PictureMosaicProps = {
   largeWidth: DimensionValue;
   /** Stands over the last picture. */
   text?: string;
+  style?: StyleProp<ViewStyle>;
 };
 
 const GAP = 2;
@@ -20,22 +21,21 @@ export function PictureMosaic({
   height,
   largeWidth,
   text,
+  style,
 }: PictureMosaicProps) {
   const small = { width: '100%', height: height / 2 - GAP / 2 } as const;
   return (
-    <View style={[styles.row, { height }]}>
+    <View style={[styles.row, { height }, style]}>
       <Picture source={large} alt="" style={{ width: largeWidth, height }} />
       <View style={styles.column}>
         <Picture source={upper} alt="" style={small} />
-        <View style={styles.last}>
-          <Picture source={lower} alt="" style={[small, styles.dimmed]} />
-          {text && (
-            <View style={styles.text}>
-              <MobileUiText bold color={colors.white}>
-                {text}
-              </MobileUiText>
-            </View>
-          )}
+        <View>
+          <Picture source={lower} alt="" style={small} />
+          <View style={styles.shade}>
+            <MobileUiText bold color={colors.white}>
+              {text}
+            </MobileUiText>
+          </View>
         </View>
       </View>
     </View>
@@ -43,9 +43,12 @@ export function PictureMosaic({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: GAP },
+  row: { flexDirection: 'row', gap: GAP, overflow: 'hidden', backgroundColor: colors.grays[50] },
   column: { flex: 1, gap: GAP },
-  last: { backgroundColor: colors.black },
-  dimmed: { opacity: 0.7 },
-  text: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  shade: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
 });

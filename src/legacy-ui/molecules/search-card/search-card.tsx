@@ -54,13 +54,14 @@ export function SearchCard({
     <CardArea
       aria-label={title}
       actions={editMode ? { Slet: onDelete } : undefined}
-      style={[styles.card, prevSearch && styles.sideBySide, { height }]}
+      style={[styles.card, prevSearch && styles.sideBySide, { minHeight: height }]}
       onPress={editMode ? undefined : onPress}
     >
       <View style={prevSearch && styles.half}>
         <PictureMosaic
           pictures={[imageFromCase(first), imageFromCase(second), imageFromCase(third)]}
-          height={pictureHeight}
+          height={prevSearch ? height : pictureHeight}
+          style={prevSearch ? styles.right : styles.top}
           largeWidth="60%"
           text={`+ ${moreCount}`}
         />
@@ -99,6 +100,8 @@ const styles = StyleSheet.create({
   card: { borderRadius: rounded.xl, backgroundColor: colors.white, ...shadows.base },
   sideBySide: { flexDirection: 'row-reverse', alignItems: 'center' },
   half: { width: '50%' },
+  right: { borderTopRightRadius: rounded.xl, borderBottomRightRadius: rounded.xl },
+  top: { borderTopLeftRadius: rounded.xl, borderTopRightRadius: rounded.xl },
   texts: { gap: spacings.macro, padding: spacings.mini },
   head: { flexDirection: 'row', alignItems: 'center', gap: spacings.mini },
   title: { flex: 1 },

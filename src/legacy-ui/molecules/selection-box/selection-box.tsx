@@ -65,7 +65,7 @@ export function SelectionBox(props: SelectionBoxProps) {
   }));
   if (!dropDown) {
     return (
-      <View style={[styles.box, style]}>
+      <View style={[styles.box, styles.open, style]}>
         <Heading>{title}</Heading>
         <FilterInput {...props} />
       </View>
@@ -127,7 +127,8 @@ function FilterInput(props: SelectionBoxProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { gap: spacings.mini, padding: spacings.small, backgroundColor: colors.white },
+  box: { paddingHorizontal: spacings.small, paddingVertical: spacings.mini, backgroundColor: colors.white },
+  open: { gap: spacings.mini },
   header: { justifyContent: 'center', minHeight: TOUCH_TARGET },
   headerRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   arrow: { width: iconSizes.mini, height: iconSizes.mini, color: colors.black },

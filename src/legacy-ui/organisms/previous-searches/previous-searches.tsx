@@ -116,7 +116,7 @@ function SearchLists({
 const styles = StyleSheet.create({
   loader: { flex: 1, alignSelf: 'center' },
   lists: { flex: 1 },
-  onPad: { paddingHorizontal: 64 },
+  onPad: { marginHorizontal: 64 },
   header: {
     justifyContent: 'center',
     minHeight: TOUCH_TARGET,
