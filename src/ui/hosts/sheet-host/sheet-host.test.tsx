@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { installBackButton } from '@/platform/back-button/back-button';
 import { Dialog } from '../sheet/dialog';
 import { Sheet } from '../sheet/sheet';
@@ -69,6 +69,19 @@ it('takes a sheet away with the screen that showed it', () => {
   );
   expect(screen.getByText('Kort')).toBeOnTheScreen();
   expect(screen.queryByText('Nulstil')).toBeNull();
+});
+
+it('opens the sheets of a host that takes the place of another', () => {
+  const hostOf = (story: string) => (
+    <View>
+      <SheetHost key={story}>
+        <Screen />
+      </SheetHost>
+    </View>
+  );
+  const { rerender } = render(hostOf('first'));
+  rerender(hostOf('second'));
+  expect(screen.getByText('Nulstil')).toBeOnTheScreen();
 });
 
 it('keeps a sheet that has no way out when back is pressed', () => {

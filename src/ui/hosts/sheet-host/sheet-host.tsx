@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { reset } from '@/state/entity-store';
 import { useObservable } from '@/state/use-observable';
@@ -14,8 +14,9 @@ const NONE: readonly OpenSheet[] = [];
 /** Draws every open sheet and dialog over its children, which nobody can reach meanwhile. */
 export function SheetHost({ children }: { children?: ReactNode }) {
   const [sheets] = useObservable(openSheets.entities$, NONE);
-  // Nobody is left to take away what was about to leave.
-  useEffect(() => () => openSheets.update(reset()), []);
+  // Nobody is left to take away what was about to leave. Later would be too late: the sheets of another host that
+  // takes this one's place open at once.
+  useLayoutEffect(() => () => openSheets.update(reset()), []);
 
   const uppermost = sheets.findLastIndex(({ isLeaving }) => !isLeaving);
   return (
