@@ -30,7 +30,8 @@ export function DetailModal({ isVisible, details, onClose }: DetailModalProps) {
       }
     >
       {details.map(({ label, value }, index) => (
-        <View key={label} style={[styles.row, index < details.length - 1 && styles.lineBelow]}>
+        // biome-ignore lint/suspicious/noArrayIndexKey: two details may have the same label
+        <View key={index} style={[styles.row, index < details.length - 1 && styles.lineBelow]}>
           <Text style={styles.label}>{label}</Text>
           <Text style={styles.value}>{value}</Text>
         </View>
