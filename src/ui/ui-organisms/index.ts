@@ -1,3 +1,4 @@
+// biome-ignore-all assist/source/organizeImports: the kit lists its components in this order
 export { AddressCaseImages } from './address-case-images/address-case-images';
 export { AddressObliquePhotos } from './address-oblique-photos/address-oblique-photos';
 export { AddressPresentationCard } from './address-presentation-card/address-presentation-card';
@@ -9,7 +10,9 @@ export { AnimatedHeaderPage } from './animated-header-page/animated-header-page'
 export { CasePreviewPresentationCard } from './case-preview-presentation-card/case-preview-presentation-card';
 export { CasePreviewsHorizontalList } from './case-previews-horizontal-list/case-previews-horizontal-list';
 export { CasesCarousel } from './cases-carousel/cases-carousel';
+export { CasesHorizontalList } from './cases-horizontal-list/cases-horizontal-list';
 export { ConfirmationModal } from './confirmation-modal/confirmation-modal';
+export { ConsentAlert } from './consent-alert/consent-alert';
 export { CookieInformationModal } from './cookie-information-modal/cookie-information-modal';
 export { DetailModal } from './detail-modal/detail-modal';
 export { EventTimeline } from './event-timeline/event-timeline';
@@ -17,15 +20,22 @@ export { ExternalLinkModal } from './external-link-modal/external-link-modal';
 export { FilteringModal } from './filtering-modal/filtering-modal';
 export { FullscreenImages } from './fullscreen-images/fullscreen-images';
 export { InViewPort } from './in-view-port/in-view-port';
+export { LinkSection } from './link-section/link-section';
 export { ListCardCarousel } from './list-card-carousel/list-card-carousel';
-export { Map } from './map/map';
 export { Buttons } from './map-draw/buttons';
 export { Guide } from './map-draw/guide';
 export { Layer } from './map-draw/layer';
 export { MapDraw } from './map-draw/map-draw';
+export { Map } from './map/map';
 export { MarketOverviewSection } from './market-overview-section/market-overview-section';
+export { NoSavedAddresses } from './no-saved-addresses/no-saved-addresses';
+export { NoSavedSearches } from './no-saved-searches/no-saved-searches';
 export { PromotionsSection } from './promotions-section/promotions-section';
 export { RemoveAllNotificationsModal } from './remove-all-notifications-modal/remove-all-notifications-modal';
+export {
+  SaveSearchEditorModal,
+  type SaveSearchEditorModalProps,
+} from './save-search-editor-modal/save-search-editor-modal';
 export { SchoolsNearbyPresentation } from './schools-nearby-presentation/schools-nearby-presentation';
 export { SearchBar } from './search-bar/search-bar';
 export { Section } from './section/section';
@@ -36,5 +46,6 @@ export { TravelTimeModal } from './travel-time-modal/travel-time-modal';
 export { TravelTimes } from './travel-times/travel-times';
 export { UserAvatar } from './user-avatar/user-avatar';
 export { UserConsentForm } from './user-consent-form/user-consent-form';
-export { formatSavedSearchNotificationLabel } from './user-notifications/notification-texts';
 export { UserNotifications } from './user-notifications/user-notifications';
+export { formatSavedSearchNotificationLabel } from './user-notifications/notification-texts';
+export { UserSearches } from './user-searches/user-searches';
