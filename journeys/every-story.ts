@@ -10,6 +10,8 @@ import { browser } from './harness/browser';
 const ADDRESS = 'http://catalogue.example';
 /** Said by the packages that draw the catalogue itself, whatever the story. */
 const KNOWN_MESSAGES = /useAnimatedKeyboard is not available on web/;
+/** Sheets that are closed. */
+const DRAW_NOTHING = ['organisms-cookieinformationmodal--default'];
 const PIXEL = Buffer.from('R0lGODlhAQABAIAAAP///wAAACH5BAAAAAAALAAAAAABAAEAAAICRAEAOw==', 'base64');
 
 let page: Page;
@@ -55,8 +57,8 @@ test('every story draws something and complains of nothing', async (t) => {
         id,
       );
       const story = page.getByTestId(id);
-      await story.waitFor();
-      await page.waitForFunction(isDrawn, id, { timeout: 5_000 });
+      await story.waitFor({ state: 'attached' });
+      if (!DRAW_NOTHING.includes(id)) await page.waitForFunction(isDrawn, id, { timeout: 5_000 });
       assert.deepEqual(
         messages.filter((message) => !KNOWN_MESSAGES.test(message)),
         [],

@@ -36,9 +36,9 @@ export function pageColouredFrame(
   return frame({ backgroundColor: COLORS.bg.page, ...padding });
 }
 
-export function scrollingFrame(Story: ComponentType) {
-  return (
-    <ScrollView contentContainerStyle={styles.scrolled}>
+export function scrollingFrame(content: ViewStyle = { padding: 16 }) {
+  return (Story: ComponentType) => (
+    <ScrollView contentContainerStyle={content}>
       <Story />
     </ScrollView>
   );
@@ -57,6 +57,5 @@ export function passThrough(Story: ComponentType) {
 }
 
 const styles = StyleSheet.create({
-  scrolled: { padding: 16 },
   gestures: { flex: 1, backgroundColor: COLORS.white },
 });
