@@ -30,7 +30,9 @@ export function AddressTypeSelection({
 }: AddressTypeSelectionProps) {
   const [selection, setSelection] = useSelection(activeTypes);
   const report = useEffectEvent(onTypesUpdate);
-  useEffect(() => report(selection.length > 0 ? selection : baseAddressTypesList), [selection]);
+  useEffect(() => {
+    report(selection.length > 0 ? selection : baseAddressTypesList);
+  }, [selection]);
 
   const isNarrowed = !isEverything(selection);
   return (

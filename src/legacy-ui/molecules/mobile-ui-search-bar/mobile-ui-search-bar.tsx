@@ -72,7 +72,9 @@ export function MobileUiSearchBar({
   const isOpen = isFocused && !!suggestions && (suggestions.length > 0 || text !== '');
 
   const tellText = useEffectEvent((typed: string) => onChange?.(typed));
-  useEffect(() => tellText(text), [text]);
+  useEffect(() => {
+    tellText(text);
+  }, [text]);
 
   const forgetSearch = useEffectEvent(() => {
     setText('');

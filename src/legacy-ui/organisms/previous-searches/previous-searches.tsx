@@ -58,7 +58,7 @@ function SearchLists({
   const [searchToSave, setSearchToSave] = useState<UserSearch>();
   useEffect(() => getUserConsent(), [getUserConsent]);
 
-  const heartActions = { signIn: navigateToLogin, unsave: onToggleSaved, save: setSearchToSave };
+  const heartActions = { signIn: () => navigateToLogin(), unsave: onToggleSaved, save: setSearchToSave };
   const renderSearch = ({ item: search }: { item: UserSearch }) => {
     const shared = {
       title: search.metadata.name || 'Danmark',
