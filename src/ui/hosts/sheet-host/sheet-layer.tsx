@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -31,6 +31,8 @@ const ROOM_FOR_TOAST = 84;
 /** How far, or how fast, a sheet is pulled down by someone who wants it gone. */
 const PULL_TO_CLOSE = 100;
 const FLING_TO_CLOSE = 900;
+/** A double tap on what opens a sheet must not close it again. */
+const DOUBLE_TAP_MS = 400;
 
 /** One sheet or dialog with its backdrop: comes in, follows the finger, and leaves. */
 export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
@@ -41,6 +43,7 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
   /** From 0, out of sight, to 1, in its place. */
   const presence = useSharedValue(0);
   const pulledBy = useSharedValue(0);
+  const [openedAt] = useState(Date.now);
   const size = useSharedValue(device.getWindowSize());
 
   useEffect(() => {
@@ -110,7 +113,9 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
         tabIndex={-1}
         pressedStyle={null}
         style={StyleSheet.absoluteFill}
-        onPress={onBackdropPress}
+        onPress={() => {
+          if (Date.now() - openedAt > DOUBLE_TAP_MS) onBackdropPress?.();
+        }}
       />
       <KeyboardAvoidingView
         behavior="padding"
