@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Favorite } from '@/data-access/user/favorite';
 import { userQuery } from '@/data-access/user/user-query';
 import type { UserSearch } from '@/domain/search/user-search';
 import { useObservable } from '@/state/use-observable';
@@ -13,7 +12,7 @@ import { userSearchesQuery } from '../../search/user-searches/user-searches-quer
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
 import { type InfoAction, infoBlock } from './info-block';
 
-const NO_HOMES: readonly Favorite[] = [];
+const NO_IDS: readonly string[] = [];
 const NO_SEARCHES: readonly UserSearch[] = [];
 
 /** Why there is no news, and what to do about it. */
@@ -22,12 +21,13 @@ export function InfoBlocks() {
   const [user] = useObservable(userQuery.user$);
   const [consent] = useObservable(userQuery.consent$);
   const [scope] = useObservable(notificationsQuery.scope$, 'all');
-  const [homes] = useObservable(mobileFavoritesQuery.favorites$, NO_HOMES);
+  const [addressIDs] = useObservable(mobileFavoritesQuery.addressIDs$, NO_IDS);
+  const [previewIDs] = useObservable(mobileFavoritesQuery.previewIDs$, NO_IDS);
   const [searches] = useObservable(userSearchesQuery.savedSearches$, NO_SEARCHES);
   const { action, ...block } = infoBlock({
     isSignedIn: !!user,
     scope,
-    hasSavedHomes: homes.length > 0,
+    hasSavedHomes: addressIDs.length + previewIDs.length > 0,
     hasSavedSearches: searches.length > 0,
     consent,
   });

@@ -1,0 +1,73 @@
+import { equal, ok } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { createAccount, signIn } from './harness/account';
+import { journey } from './harness/journey';
+
+const EMAIL = 'ida@mail.example';
+const AN_HOUR_MS = 3_600_000;
+
+journey('News of a lower price come in, are read one by one, and are cleared', async ({ page }) => {
+  const button = (name: string | RegExp) =>
+    page.getByRole('button', { name, exact: typeof name === 'string' });
+  await createAccount(page, {
+    email: EMAIL,
+    savedHomes: [await homeWithLowerPrice(page)],
+    savedSearches: ['Bornholm'],
+  });
+  await page.request.put('/control/news', { data: { delayMs: AN_HOUR_MS } });
+  await signIn(page, EMAIL);
+  await page.getByRole('tab', { name: 'Notifikationer', exact: true }).click();
+  await page.getByText('Der er ingen nye opdateringer om dine gemte søgninger og boliger.').waitFor();
+
+  await page.request.put('/control/news', { data: { delayMs: 0 } });
+  await page.request.post('/control/push', { data: { data: { action: 'favorite_property_price_change' } } });
+  const aboutPrice = button(/Boligens pris er ændret med -.* nye$/);
+  await aboutPrice.waitFor();
+  const atFirst = await countUnread(page);
+  ok(atFirst > 1);
+
+  await aboutPrice.click();
+  // The first home that somebody opens comes with an offer to follow it.
+  await button('Annuller').click();
+  await button('Tilbage').click();
+  await button(/Boligens pris er ændret med -.* kr\.$/).waitFor();
+  const afterHome = await countUnread(page);
+  ok(afterHome < atFirst);
+
+  await button(/^Bornholm.* nye$/)
+    .first()
+    .click();
+  await page.getByRole('heading', { name: /^Nye boliger \(\d+\)$/ }).waitFor();
+  await button('Se kort').click();
+  await button(/(tkr|mio)\./)
+    .first()
+    .click();
+  await page.getByRole('region', { name: 'Valgte boliger' }).getByRole('link').first().waitFor();
+  await button('Luk').click();
+  await button('Luk kort').click();
+  await button('Tilbage').click();
+  await button('Ryd').waitFor();
+  ok((await countUnread(page)) < afterHome);
+
+  await button('Ryd').click();
+  await button('Ja, fjern alle notifikationer').click();
+  await page.getByRole('tab', { name: 'Notifikationer', exact: true }).waitFor();
+  equal(await countUnread(page), 0);
+});
+
+/** The number on the tab, which has to be the one on the page. */
+async function countUnread(page: Page) {
+  const names = await page
+    .getByRole('button', { name: / nye$/ })
+    .evaluateAll((rows) => rows.map((row) => row.ariaLabel ?? ''));
+  const onPage = names.reduce((sum, name) => sum + Number(name.match(/(\d+) nye$/)?.[1]), 0);
+  const tab = await page.getByRole('tab', { name: /^Notifikationer/ }).getAttribute('aria-label');
+  equal(Number(tab?.match(/\d+$/)?.[0] ?? 0), onPage);
+  return onPage;
+}
+
+async function homeWithLowerPrice(page: Page): Promise<string> {
+  const answer = await page.request.get('/search/list/cases?lastPriceDropAtMax=7&per_page=1');
+  const { cases } = await answer.json();
+  return cases[0].address.addressID;
+}
