@@ -14,11 +14,14 @@ import { usersService } from '@/data-access/user/users-service';
 import { userNotificationsService } from '@/data-access/user-notifications/user-notifications-service';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { appService } from '@/foundation/mobile-app-state/app-service';
+import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { openAccountsOf } from '../../../../sample-backend/accounts-for-tests';
 import { settled } from '../../../../sample-backend/settled-for-tests';
 import { startForTests } from '../../../../sample-backend/start-for-tests';
 import { notificationsQuery } from './notifications-query';
 import { notificationsService } from './notifications-service';
+
+const showError = jest.spyOn(toastsService, 'showError').mockImplementation();
 
 /** Longer than a lost request is sent again. */
 const RETRIES_MS = 1400;
@@ -72,7 +75,7 @@ it('marks everything as read, in every scope', async () => {
   expect(await asked('GET', '/user/notifications')).toHaveLength(1);
 });
 
-it('counts on when one of several marks is refused, and sends the others', async () => {
+it('says when one of several marks is refused, which leaves only that unread', async () => {
   const marks = shown().notificationItems.flatMap(({ favoriteAddresses = [], savedSearches = [] }) => [
     ...favoriteAddresses.flatMap(({ events }) => events),
     ...savedSearches,
@@ -85,7 +88,8 @@ it('counts on when one of several marks is refused, and sends the others', async
   const sent = await asked('POST', '/viewed');
   expect(new Set(sent.map(({ path }) => path)).size).toBe(marks.length);
   await delay(RETRIES_MS);
-  expect(await asked('GET', '/user/notifications')).toEqual([]);
+  expect(await firstValueFrom(notificationsQuery.totalNotificationsCount$)).toBe(1);
+  expect(showError).toHaveBeenCalledTimes(1);
 });
 
 it('marks what a lost request has left unread', async () => {

@@ -2,11 +2,12 @@ import {
   catchError,
   defaultIfEmpty,
   delay,
-  EMPTY,
   filter,
   forkJoin,
   map,
+  mergeMap,
   type Observable,
+  of,
   Subject,
   startWith,
   switchMap,
@@ -20,6 +21,7 @@ import { askAgain } from '@/data-access/utils/ask-again';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { appStore } from '@/foundation/mobile-app-state/app-store';
+import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { boxAround } from '@/foundation/mobile-utils/box-around';
 import type { RouteName } from '@/foundation/routes';
 import { reset, setProp, setProps } from '@/state/entity-store';
@@ -34,6 +36,11 @@ import {
 type NotificationViewMark =
   { kind: 'favorites'; id: string } | { kind: 'saved_searches'; id: string; date: string };
 
+type ViewedNews = {
+  marks: readonly NotificationViewMark[];
+  /** All at once: people wait for the result. */
+  isClearing?: boolean;
+};
 type SearchDay = { searchID: string; date: string };
 
 const SEARCH_SCREEN = 'NotificationsSearch' satisfies RouteName;
@@ -42,7 +49,7 @@ const NO_CASES: NotificationsState['search']['cases'] = { isNew: [], priceChange
 /** News about saved homes and searches. What has been read is known to the backend alone. */
 export class NotificationsService {
   private readonly fetch$ = new Subject<void>();
-  private readonly viewed$ = new Subject<readonly NotificationViewMark[]>();
+  private readonly viewed$ = new Subject<ViewedNews>();
   private readonly cases$ = new Subject<SearchDay>();
 
   constructor() {
@@ -60,7 +67,7 @@ export class NotificationsService {
 
   /** Marks the news about a saved home as read and opens its page. */
   viewAddressNotification(notificationIDs: readonly string[], addressID?: string, caseID?: string): void {
-    this.viewed$.next(notificationIDs.map((id) => ({ id, kind: 'favorites' })));
+    this.viewed$.next({ marks: notificationIDs.map((id) => ({ id, kind: 'favorites' })) });
     if (caseID) appService.navigate('PresentationOnMarketAddress', { caseID });
     else if (addressID) appService.navigate('PresentationSoldAddress', { addressID });
   }
@@ -86,7 +93,10 @@ export class NotificationsService {
 
   /** Marks everything as read, whatever the scope. */
   viewAllNotifications(): void {
-    this.viewed$.next(notificationsQuery.getValue().notificationItems.flatMap(unreadMarks));
+    const marks = notificationsQuery.getValue().notificationItems.flatMap(unreadMarks);
+    if (marks.length === 0) return;
+    this.toggleLoadingFetchNotifications(true);
+    this.viewed$.next({ marks, isClearing: true });
   }
 
   setSearchView(view: NotificationSearchView): void {
@@ -153,21 +163,35 @@ export class NotificationsService {
   }
 
   private doHandleViewed() {
-    this.viewed$
-      .pipe(
-        // Gives nothing for an empty batch, nor when one of its marks was refused.
-        switchMap((marks) => forkJoin(marks.map((mark) => this.postViewed(mark)))),
-      )
-      .subscribe(() => this.fetchNotifications());
+    whileSignedIn(() =>
+      this.viewed$.pipe(
+        mergeMap(({ marks, isClearing = false }) =>
+          forkJoin(marks.map((mark) => this.postViewed(mark))).pipe(map((taken) => ({ taken, isClearing }))),
+        ),
+      ),
+    ).subscribe(({ taken, isClearing }) => {
+      // Only the backend knows what is still unread.
+      if (taken.includes(true)) this.fetchNotifications();
+      else if (isClearing) this.toggleLoadingFetchNotifications(false);
+      if (isClearing && taken.includes(false)) {
+        toastsService.showError({
+          title: 'Ikke alle notifikationer kunne fjernes',
+          message: 'Prøv igen senere',
+        });
+      }
+    });
   }
 
-  /** Gives nothing when it was refused for good. */
-  private postViewed(mark: NotificationViewMark): Observable<void> {
+  /** Tells whether the backend has taken it. */
+  private postViewed(mark: NotificationViewMark): Observable<boolean> {
     const post = () =>
       mark.kind === 'favorites'
         ? userNotificationsService.viewFavoriteNotification(mark.id)
         : userNotificationsService.viewSearchNotification(mark.id, mark.date);
-    return askAgain(() => post().pipe(throwIfEmpty())).pipe(catchError(() => EMPTY));
+    return askAgain(() => post().pipe(throwIfEmpty())).pipe(
+      map(() => true),
+      catchError(() => of(false)),
+    );
   }
 
   private doUpdateMap() {
@@ -195,7 +219,7 @@ export class NotificationsService {
       tap(() => {
         // Whoever has left meanwhile has not seen them.
         if (appStore.value.currentScreen !== SEARCH_SCREEN) return;
-        this.viewed$.next([{ id: searchID, kind: 'saved_searches', date }]);
+        this.viewed$.next({ marks: [{ id: searchID, kind: 'saved_searches', date }] });
       }),
       map(({ isNew = [], priceChanges = [], previews = [] }) => ({
         view: 'list' as const,

@@ -27,9 +27,9 @@ export function NotificationsList() {
       onTryAgain={fetchAgain}
       empty={<InfoBlocks />}
       refreshControl={
-        // The page has a loader of its own.
+        // The page has a loader of its own, which moves nothing.
         <RefreshControl
-          refreshing={isLoading}
+          refreshing={false}
           tintColor="transparent"
           colors={TRANSPARENT}
           progressBackgroundColor="transparent"

@@ -1,5 +1,4 @@
 import { userQuery } from '@/data-access/user/user-query';
-import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import { createStore, setProp, setProps } from '@/state/entity-store';
 import type { TabOption } from '@/ui/ui-atoms/tab-option';
 
@@ -35,8 +34,13 @@ export class FavoritesScreenService {
 
   constructor() {
     // A closed alert comes back with the next change of the consent. Who is signed out has none, and is not asked.
-    userQuery.consent$.pipe(isNotNullOrUndefined()).subscribe(({ favorites, searches }) => {
-      store.update(setProps({ showAddressesConsentAlert: !favorites, showSearchesConsentAlert: !searches }));
+    userQuery.consent$.subscribe((consent) => {
+      store.update(
+        setProps({
+          showAddressesConsentAlert: consent !== undefined && !consent.favorites,
+          showSearchesConsentAlert: consent !== undefined && !consent.searches,
+        }),
+      );
     });
   }
 
