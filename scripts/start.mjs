@@ -7,6 +7,8 @@ import { installMissingPackages } from './packages.mjs';
 
 const BACKEND_PORT = 8787;
 const APP_PORT = 8081;
+/** `npm run catalogue` shows the components one by one in place of the app. */
+const isCatalogue = process.argv[2] === 'catalogue';
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 installMissingPackages();
@@ -32,13 +34,16 @@ start(['node_modules/expo/bin/cli', 'start', '--port', appPort], {
   EXPO_PUBLIC_SAMPLE_BACKEND_PORT: backendPort,
   EXPO_NO_DEPENDENCY_VALIDATION: 1,
   EXPO_NO_TELEMETRY: 1,
+  ...(isCatalogue && { CATALOGUE: true }),
 });
 
 await Promise.all([
   answers(`http://localhost:${appPort}`),
   answers(`http://localhost:${backendPort}/remote-config`),
 ]);
-console.log(`\nKalvora runs at http://localhost:${appPort}\n`);
+console.log(
+  `\n${isCatalogue ? 'The catalogue of components' : 'Kalvora'} runs at http://localhost:${appPort}\n`,
+);
 
 /** Runs a server for as long as this command runs. When one ends, so does everything. */
 function start(args, env) {

@@ -70,6 +70,18 @@ function registerPictures(server: FastifyInstance, world: World, send: Send) {
     send(reply, 'image/webp', url, () => drawPhoto(PLACEHOLDER, 0, { width: 600, height: 400 })),
   );
 
+  // The records that stories and tests are made of name these.
+  server.get<{ Params: { file: string } }>('/images/fixtures/:file', async ({ params, url }, reply) => {
+    const [, name, sizeIndex, kind] = params.file.match(/^([0-9a-f]+)([0-9a-f])\.(jpeg|gif)$/) ?? [];
+    if (!name) return notFound(reply);
+    if (kind === 'gif') {
+      return send(reply, 'image/webp', url, () => drawChainLogo('Hus & Have', CHAIN_LOGO_SIZE));
+    }
+    const index = Number.parseInt(name, 16) % 6;
+    const size = caseImageSizes[Number(sizeIndex)] ?? { width: 600, height: 400 };
+    return send(reply, 'image/webp', url, () => drawPhoto(FIXTURE, index, size));
+  });
+
   for (const path of ['/address/:id/oblique', '/cases/:id/oblique']) {
     server.get<{ Params: { id: string }; Querystring: { direction?: string } }>(
       path,
@@ -85,6 +97,7 @@ function registerPictures(server: FastifyInstance, world: World, send: Send) {
 }
 
 const PLACEHOLDER: Sight = { homeID: 'placeholder', houseID: 'placeholder', type: 'villa' };
+const FIXTURE: Sight = { homeID: 'fixture', houseID: 'fixture', type: 'villa' };
 
 function sightOf({ addressID, addressType, floor, road, houseNumber }: Home): Sight {
   const houseID = floor === undefined ? addressID : `${road.index}/${houseNumber}`;
