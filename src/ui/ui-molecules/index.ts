@@ -1,3 +1,4 @@
+// biome-ignore-all assist/source/organizeImports: the kit lists its components in this order
 export { AddressAttributesList } from './address-attributes-list/address-attributes-list';
 export { AddressCasePrice } from './address-case-price/address-case-price';
 export { AddressLatestRegistrationPrice } from './address-latest-registration-price/address-latest-registration-price';
@@ -12,6 +13,9 @@ export { CaseRentalInformation } from './case-rental-information/case-rental-inf
 export { CaseTrafficStatisticSection } from './case-traffic-statistic-section/case-traffic-statistic-section';
 export { EnergyLabelFilter } from './energy-label-filter/energy-label-filter';
 export { FilterOption } from './filter-option/filter-option';
+export { FlowProgressBar } from './flow-progress-bar/flow-progress-bar';
+export { Header } from './header/header';
+export { HomeInformationCard } from './home-information-card/home-information-card';
 export { InputListFilter } from './input-list-filter/input-list-filter';
 export { InputRangeFilter } from './input-range-filter/input-range-filter';
 export { LoanFinancingCard } from './loan-financing-card/loan-financing-card';
@@ -40,11 +44,12 @@ export {
   SWIPEABLE_IMAGE_HEIGHT_TABLET,
   SwipeableImages,
 } from './swipeable-images/swipeable-images';
-export { SwipeableWrapper } from './swipeable-wrapper/swipeable-wrapper';
 export { TabBarButton } from './tab-bar-button/tab-bar-button';
 export { Tabs } from './tabs/tabs';
 export { TimeOnMarketCard } from './time-on-market-card/time-on-market-card';
 export { Toast } from './toast/toast';
+export { TooltipContainer } from './tooltip-container/tooltip-container';
 export { TravelMethodTabs } from './travel-method-tabs/travel-method-tabs';
 export { UserSearchCard } from './user-search-card/user-search-card';
+export { SwipeableWrapper } from './swipeable-wrapper/swipeable-wrapper';
 export { UserSearchesSummary } from './user-searches-summary/user-searches-summary';
