@@ -24,6 +24,7 @@ export function SquareOptions<Value extends string | number>(props: SquareOption
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      style={styles.scroller}
       contentContainerStyle={[styles.row, { maxWidth }]}
     >
       {options.map((option) => (
@@ -44,6 +45,8 @@ export function SquareOptions<Value extends string | number>(props: SquareOption
 }
 
 const styles = StyleSheet.create({
+  // No higher than its options, wherever it stands.
+  scroller: { flexGrow: 0 },
   row: { flexGrow: 1, justifyContent: 'space-between', gap: SPACING.xs },
   option: {
     alignItems: 'center',

@@ -43,8 +43,9 @@ export function SwipeableImages({
   const count = `${shownIndex + 1}/${images.length}`;
   const badges = (
     <>
-      {detailIcons.map((name) => (
-        <View key={name} style={styles.badge}>
+      {detailIcons.map((name, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same icon may stand there twice
+        <View key={`${position} ${name}`} style={styles.badge}>
           <Icon name={name} size="sm" style={styles.icon} />
         </View>
       ))}
