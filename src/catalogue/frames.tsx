@@ -52,10 +52,6 @@ export function gestureFrame(Story: ComponentType) {
   );
 }
 
-export function passThrough(Story: ComponentType) {
-  return <Story />;
-}
-
 const styles = StyleSheet.create({
   gestures: { flex: 1, backgroundColor: COLORS.white },
 });

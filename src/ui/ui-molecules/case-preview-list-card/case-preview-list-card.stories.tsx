@@ -1,8 +1,6 @@
-import { AddressType, GisPointTypeEnum } from '@/api-client/enums';
-import type { CasePreview } from '@/api-client/records/case-preview';
 import { tabletWidthFrame } from '@/catalogue/frames';
 import type { StoryMeta, StoryVariant } from '@/catalogue/story';
-import { RealtorFactory } from '@/domain/domain-realtors/realtor-factory';
+import { sampleCasePreview } from '@/domain/samples/sample-case-preview';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { CasePreviewListCard } from './case-preview-list-card';
 
@@ -15,22 +13,9 @@ export default {
   parameters: { backgrounds: { default: 'White' } },
 } satisfies StoryMeta<Props>;
 
-const casePreview: CasePreview = {
-  previewID: '0f6c2b1e-8d47-4a35-9b1c-5e7a20d4c683',
+const casePreview = {
+  ...sampleCasePreview,
   title: 'Charmerende feriehus i naturskønne omgivelser tæt ved en dejlig badestrand.',
-  address: {
-    type: AddressType.Condo,
-    zip: { zipCode: 3250, name: 'Gilleleje' },
-    coordinates: { type: GisPointTypeEnum.Epsg4326, lat: 56.12, lon: 12.31 },
-    municipality: { name: 'Gribskov', municipalityCode: 270 },
-  },
-  price: 3_795_000,
-  perAreaPrice: 26_538,
-  livingArea: 143,
-  lotArea: 5000,
-  numberOfRooms: 4,
-  yearBuilt: 1988,
-  realtor: RealtorFactory.build(),
 };
 
 export const Default = {
