@@ -177,18 +177,20 @@ describe('an address', () => {
     expect(await paths()).toEqual([]);
   });
 
-  it('has schools, asked for once even when they cannot be had', async () => {
+  it('has schools, asked for again only when they could not be had', async () => {
     const { municipalityCode } = address.municipality;
     institutionsService.loadMunicipalityInstitutions(municipalityCode);
     await waitUntil(() => institutionsQuery.hasMunicipalityInstitutions(municipalityCode));
     const schools$ = institutionsQuery.selectMunicipalityInstitutions(municipalityCode);
     expect((await firstValueFrom(schools$)).length).toBeGreaterThan(0);
 
+    institutionsService.loadMunicipalityInstitutions(municipalityCode);
     await backend.disturb({ path: '/municipalities/*', status: 500 });
     institutionsService.loadMunicipalityInstitutions(1);
     await waitUntil(() => institutionsQuery.hasMunicipalityInstitutions(1));
-    institutionsService.loadMunicipalityInstitutions(1);
     expect(await paths()).toHaveLength(2);
+    institutionsService.loadMunicipalityInstitutions(1);
+    await waitUntil(async () => (await paths()).length === 3);
   });
 
   it('has a public valuation, asked for once', async () => {

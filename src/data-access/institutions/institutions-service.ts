@@ -2,7 +2,6 @@ import { catchError, filter, map, mergeMap, of, Subject } from 'rxjs';
 import { createMunicipalitiesApi } from '@/api-client/setup/factories';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import { upsertEntities } from '@/state/entity-store';
-import { institutionsQuery } from './institutions-query';
 import { institutionsStore } from './institutions-store';
 
 export class InstitutionsService {
@@ -14,7 +13,7 @@ export class InstitutionsService {
     this.doLoad();
   }
 
-  /** Once for each municipality: one whose schools could not be had shows none until the app starts again. */
+  /** Once for each municipality, unless its schools could not be had. */
   loadMunicipalityInstitutions(municipalityCode: number): void {
     this.load$.next(municipalityCode);
   }
@@ -22,7 +21,7 @@ export class InstitutionsService {
   private doLoad() {
     this.load$
       .pipe(
-        filter((municipalityCode) => !institutionsQuery.hasMunicipalityInstitutions(municipalityCode)),
+        filter((municipalityCode) => !institutionsStore.getEntity(municipalityCode)?.institutions.length),
         mergeMap((municipalityCode) =>
           sentRequest(this.api.getMunicipalityInstitutions({ municipalityCode })).pipe(
             map(({ data }) => data ?? []),

@@ -12,7 +12,7 @@ type AddressPriceHistoryProps = { address: Pick<AddressModel, 'addressID' | 'eve
 /** What the home of an address has cost before. */
 export function AddressPriceHistory({ address }: AddressPriceHistoryProps) {
   const events = useEvents(address);
-  useKeepRoom(events === undefined);
+  useKeepRoom(events === undefined, events === null);
 
   if (!events?.length) return null;
   return (

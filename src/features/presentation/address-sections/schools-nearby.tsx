@@ -14,7 +14,9 @@ export function AddressSchoolsNearby({ address }: { address: AddressModel }) {
   useEffect(() => {
     if (municipalityCode) institutionsService.loadMunicipalityInstitutions(municipalityCode);
   }, [municipalityCode]);
-  useKeepRoom(!!municipalityCode && !institutionsQuery.hasMunicipalityInstitutions(municipalityCode));
+  const isLoading = !!municipalityCode && !institutionsQuery.hasMunicipalityInstitutions(municipalityCode);
+  // There is no municipality without schools.
+  useKeepRoom(isLoading, !!municipalityCode && !institutions?.length);
 
   if (!institutions?.length) return null;
   return (

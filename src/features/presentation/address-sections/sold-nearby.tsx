@@ -18,7 +18,7 @@ type AddressSoldNearbyProps = {
 export function AddressSoldNearby({ address, onPressAddress }: AddressSoldNearbyProps) {
   const { navigate } = useNavigation();
   const nearby = useAddressesNearby(address);
-  useKeepRoom(nearby === undefined);
+  useKeepRoom(nearby === undefined, nearby === null);
 
   if (!nearby) return null;
   const open = (addressID: string) => navigate('PresentationSoldAddress', { addressID });

@@ -4,7 +4,7 @@ import { useObservable } from '@/state/use-observable';
 import { useKeepRoom } from '@/ui/ui-organisms/in-view-port/near-view-port';
 import { MarketOverviewSection } from '@/ui/ui-organisms/market-overview-section/market-overview-section';
 import { PageSection } from '../home-page/page-section';
-import { marketAverages, soldPerAreaPrices } from './market-statistics';
+import { marketAverages, NO_ANSWER, soldPerAreaPrices } from './market-statistics';
 import { type StatisticsArea, statisticsArea } from './statistics-area';
 
 /** Sets a home against others of its kind in its area. */
@@ -23,7 +23,7 @@ function Comparison({ home, area }: { home: CaseModel; area: StatisticsArea }) {
   const [averages] = useObservable(averages$);
   const [prices] = useObservable(prices$, NOT_YET);
   const isLoading = !averages || prices === NOT_YET;
-  useKeepRoom(isLoading);
+  useKeepRoom(isLoading, !prices || averages === NO_ANSWER);
 
   // Without anything to compare with, only the heading would be left.
   if (isLoading || (!averages.avgSoldPrice && !prices)) return null;

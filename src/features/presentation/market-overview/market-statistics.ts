@@ -21,6 +21,9 @@ const { SoldPrice, SoldPerAreaPrice, SoldTimeOnMarket, SoldPriceChangePercentage
 const AVERAGES = [SoldPrice, SoldPerAreaPrice, SoldTimeOnMarket, SoldPriceChangePercentage] as const;
 const CHART_MONTHS = 37;
 
+/** In place of averages that could not be had. An area without sales has none either. */
+export const NO_ANSWER: MarketAverages = {};
+
 /** Of the latest month. Where nothing was sold in the last one, a second one is looked at; then there are none. */
 export function marketAverages(area: AskedStatistic['area'], today = new Date()): Observable<MarketAverages> {
   const ask = (months: number) =>
@@ -36,6 +39,7 @@ export function marketAverages(area: AskedStatistic['area'], today = new Date())
   return ask(1).pipe(
     switchMap((values) => (isComplete(values) ? of(values) : ask(2))),
     map((values) => {
+      if (values.length === 0) return NO_ANSWER;
       if (!isComplete(values)) return {};
       const [avgSoldPrice, avgPerAreaSoldPrice, avgSoldTimeOnMarket, avgPriceChangePercentage] = values;
       return { avgSoldPrice, avgPerAreaSoldPrice, avgSoldTimeOnMarket, avgPriceChangePercentage };

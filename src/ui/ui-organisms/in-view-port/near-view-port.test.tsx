@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { NearViewPort, useKeepRoom } from './near-view-port';
 
@@ -38,6 +39,27 @@ it('keeps the room of what still loads, and no longer', () => {
   rerender(page(false));
   expect(hasRoom()).toBe(false);
 });
+
+it('begins anew with what has failed when it is scrolled past, and only then', () => {
+  const begin = jest.fn();
+  render(
+    <NearViewPort room={300}>
+      <Failing onBegin={begin} />
+    </NearViewPort>,
+  );
+  const beginningsAt = (place: number) => {
+    top = place;
+    act(() => jest.advanceTimersByTime(1000));
+    return begin.mock.calls.length;
+  };
+  expect([1000, 500, 900, 1200, 100, -2000, 100, 900].map(beginningsAt)).toEqual([1, 1, 2, 2, 2, 2, 2, 3]);
+});
+
+function Failing({ onBegin }: { onBegin: () => void }) {
+  useKeepRoom(false, true);
+  useEffect(onBegin, [onBegin]);
+  return null;
+}
 
 function Section({ isLoading }: { isLoading: boolean }) {
   useKeepRoom(isLoading);

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useLayoutEffect, useState } from 'react';
+import { createContext, Fragment, type ReactNode, use, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
@@ -13,21 +13,45 @@ type NearViewPortProps = {
   children: ReactNode;
 };
 
-const SetIsLoading = createContext<(isLoading: boolean) => void>(() => {});
+type Progress = 'loading' | 'failed' | 'done';
 
-/** Draws its children once they are less than a window away. */
+const SetProgress = createContext<(progress: Progress) => void>(() => {});
+
+/**
+ * Draws its children once they are less than a window away. Those that failed begin anew when people scroll up past
+ * them: below the window, nothing moves under anybody's finger.
+ */
 export function NearViewPort({ room, children }: NearViewPortProps) {
   const [isNear, setIsNear] = useState(room === undefined);
-  const [isLoading, setIsLoading] = useState(false);
+  const [progress, setProgress] = useState<Progress>('done');
+  const [attempt, setAttempt] = useState(1);
+  const wasElsewhere = useRef(false);
   const { height } = useDimensions('window');
-  const view = useWindowBox(({ top, bottom }) => {
-    if (top < 2 * height && bottom > -height) setIsNear(true);
-  }, !isNear);
+  const view = useWindowBox(
+    ({ top, bottom }) => {
+      if (top < 2 * height && bottom > -height) setIsNear(true);
+      const isJustBelow = top >= height && top < 2 * height;
+      if (progress === 'failed' && isJustBelow && wasElsewhere.current) setAttempt(attempt + 1);
+      wasElsewhere.current = !isJustBelow;
+    },
+    !isNear || progress === 'failed',
+  );
 
   return (
-    <View ref={view} collapsable={false} style={(!isNear || isLoading) && { minHeight: room }}>
-      {isNear && <SetIsLoading value={setIsLoading}>{children}</SetIsLoading>}
-      {isLoading && (
+    <View
+      ref={view}
+      collapsable={false}
+      style={[
+        (!isNear || progress === 'loading') && { minHeight: room },
+        progress === 'failed' && styles.failed,
+      ]}
+    >
+      {isNear && (
+        <SetProgress value={setProgress}>
+          <Fragment key={attempt}>{children}</Fragment>
+        </SetProgress>
+      )}
+      {progress === 'loading' && (
         <View style={styles.loader}>
           <Loader shadow={false} />
         </View>
@@ -36,16 +60,22 @@ export function NearViewPort({ room, children }: NearViewPortProps) {
   );
 }
 
-/** Says that what is drawn near the window still waits for something, and so keeps its room. */
-export function useKeepRoom(isLoading: boolean) {
-  const setIsLoading = use(SetIsLoading);
+/**
+ * Says that what is drawn near the window still waits for something, and so keeps its room, or that it did not come,
+ * and so is worth another attempt.
+ */
+export function useKeepRoom(isLoading: boolean, hasFailed = false) {
+  const setProgress = use(SetProgress);
+  const progress = isLoading ? 'loading' : hasFailed ? 'failed' : 'done';
   useLayoutEffect(() => {
-    setIsLoading(isLoading);
-    return () => setIsLoading(false);
-  }, [isLoading, setIsLoading]);
+    setProgress(progress);
+    return () => setProgress('done');
+  }, [progress, setProgress]);
 }
 
 const styles = StyleSheet.create({
+  // What has no height is nowhere.
+  failed: { minHeight: 1 },
   loader: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

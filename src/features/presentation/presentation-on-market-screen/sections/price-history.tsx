@@ -1,4 +1,7 @@
+import { useEffect } from 'react';
 import { addressesQuery } from '@/data-access/addresses/addresses-query';
+import { addressesService } from '@/data-access/addresses/addresses-service';
+import { addressesStore } from '@/data-access/addresses/addresses-store';
 import { useObservable } from '@/state/use-observable';
 import { useKeepRoom } from '@/ui/ui-organisms/in-view-port/near-view-port';
 import { AddressPriceHistory } from '../../address-sections/price-history';
@@ -9,6 +12,14 @@ import type { SectionProps } from './section';
 export function PriceHistory({ home }: SectionProps) {
   const address = useCaseAddress(home);
   const [isLoading] = useObservable(addressesQuery.isLoading$, true);
-  useKeepRoom(!address && isLoading);
+  useKeepRoom(!address && isLoading, !address && !isLoading);
+
+  // The page asks for it first. This section begins anew when that has failed.
+  const slug = home.address?.slug;
+  useEffect(() => {
+    if (slug && !addressesQuery.hasEntity(slug) && !addressesStore.value.isLoading)
+      addressesService.load({ slug });
+  }, [slug]);
+
   return address && <AddressPriceHistory address={address} />;
 }

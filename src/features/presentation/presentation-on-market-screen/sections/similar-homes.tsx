@@ -18,7 +18,7 @@ export function SimilarHomes({ home }: SectionProps) {
   const [similar] = useObservable(similarCasesQuery.selectByCaseID(caseID));
   const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
   const { handleOpenCalcMortgage } = useCalculateMortgage({ trackingVariation: 'similar cases' });
-  useKeepRoom(!similar);
+  useKeepRoom(!similar, similar?.length === 0);
 
   const fetchSimilar = useEffectEvent(() => similarCasesService.fetchSimilarCases(home));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each home, however often its record comes

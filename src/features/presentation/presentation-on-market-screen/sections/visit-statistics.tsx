@@ -4,6 +4,7 @@ import type { CaseTotals } from '@/api-client/records/case';
 import { casesService } from '@/data-access/cases/cases-service';
 import { useObservable } from '@/state/use-observable';
 import { CaseTrafficStatisticSection } from '@/ui/ui-molecules/case-traffic-statistic-section/case-traffic-statistic-section';
+import { useKeepRoom } from '@/ui/ui-organisms/in-view-port/near-view-port';
 import { PageSection } from '../../home-page/page-section';
 import type { SectionProps } from './section';
 
@@ -25,6 +26,7 @@ export function VisitStatistics({ home: { caseID } }: SectionProps) {
     [caseID],
   );
   const [totals] = useObservable(totals$);
+  useKeepRoom(false, totals === UNKNOWN);
   return (
     <PageSection>
       <CaseTrafficStatisticSection
