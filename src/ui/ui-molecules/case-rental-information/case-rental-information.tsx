@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/domain/shared-formatters/format-date';
 import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -9,7 +10,7 @@ import { TYPE } from '@/ui-assets/type';
 type CaseRentalInformationProps = {
   deposit?: number;
   maxRentalMonth?: number;
-  /** Shown as it is. */
+  /** A day. Anything else is shown as it is. */
   availableFrom?: string;
 };
 
@@ -20,7 +21,9 @@ export function CaseRentalInformation({
   availableFrom,
 }: CaseRentalInformationProps) {
   const period = maxRentalMonth ? `Periode: ${maxRentalMonth} måneder` : 'Ubegrænset periode';
-  const start = availableFrom ? `Ledig fra: ${availableFrom}` : 'Ledig nu';
+  const start = availableFrom
+    ? `Ledig fra: ${formatDate(availableFrom, 'd. MMM yyyy') || availableFrom}`
+    : 'Ledig nu';
   return (
     <View style={styles.box}>
       <Text style={styles.deposit}>{formatKroner(deposit || undefined, 'kr. i depositum')}</Text>
