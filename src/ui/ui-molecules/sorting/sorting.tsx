@@ -63,7 +63,9 @@ export function Sorting<SortBy extends string>({
           />
         ))}
       </View>
-      <View style={[styles.divider, isSpacious && styles.spaciousDivider]} />
+      <View style={isSpacious && styles.room}>
+        <View style={styles.divider} />
+      </View>
       <View style={styles.more}>
         <Choice
           label={fromDropdown?.label ?? dropdownPlaceholder}
@@ -118,14 +120,16 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
   },
   options: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: SPACING.xs,
   },
   divider: { width: 1, height: 24, backgroundColor: COLORS.border.subtle },
-  spaciousDivider: { marginLeft: SPACING.xl },
+  // Narrow windows need it for the choices.
+  room: { alignItems: 'flex-end', flexBasis: SPACING.xl, flexShrink: 1000 },
   more: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: SPACING.xxs },
   choice: { flexShrink: 1, justifyContent: 'center', minHeight: TOUCH_TARGET },
   // The line is always there, so that the text keeps its place when it is chosen.
