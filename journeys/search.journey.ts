@@ -45,11 +45,14 @@ journey(
   'Somebody new is led through a first search, and saves it',
   async ({ page }) => {
     await page.request.post('/control/accounts', { data: ACCOUNT });
-    const goOn = () =>
-      page
+    const goOn = async () => {
+      // As long as it takes to read a question. After that, two taps in a row count as one.
+      await page.waitForTimeout(600);
+      await page
         .getByRole('button', { name: /^Fortsæt/ })
         .last()
-        .click();
+        .dblclick();
+    };
     await button(page, 'Ok').click();
     await button(page, 'Spring over').click();
     await page.getByRole('radio', { name: 'Boliger til leje' }).click();

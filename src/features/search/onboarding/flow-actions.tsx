@@ -1,20 +1,42 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetActions } from '@/ui/hosts/sheet/sheet-actions';
+import { Button } from '@/ui/ui-atoms/button/button';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 
+type FlowActionsProps = {
+  /** Which one of the questions stands above. */
+  page?: number;
+  label: string;
+  onGoOn: () => void;
+};
+
+const DOUBLE_TAP_MS = 400;
+
 /** The foot of every page of the introduction: nobody has to go through it. */
-export function FlowActions({ children }: { children: ReactNode }) {
+export function FlowActions({ page, label, onGoOn }: FlowActionsProps) {
   const { navigate } = useNavigation();
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, SPACING.md);
+  const shownAt = useRef(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page begins anew
+  useEffect(() => {
+    shownAt.current = Date.now();
+  }, [page]);
+
+  const goOn = () => {
+    // The second tap of a double tap would answer a question that nobody has read yet.
+    if (Date.now() - shownAt.current > DOUBLE_TAP_MS) onGoOn();
+  };
   return (
     <View style={[styles.foot, { paddingBottom }]}>
       <View style={styles.column}>
         <SheetActions text="Spring over" onPressText={() => navigate('SearchIndex')}>
-          {children}
+          <Button variant="secondary" onPress={goOn}>
+            {label}
+          </Button>
         </SheetActions>
       </View>
     </View>

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { useObservable } from '@/state/use-observable';
-import { Button } from '@/ui/ui-atoms/button/button';
 import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 import { userSearchesService } from '../user-searches/user-searches-service';
 import { FlowActions } from './flow-actions';
@@ -10,6 +9,7 @@ import { onboardingService } from './onboarding-service';
 
 export function OnboardingFooter() {
   const { navigate } = useNavigation();
+  const [currentIndex] = useObservable(onboardingQuery.flow.currentIndex$, 0);
   const [isStagePrice] = useObservable(onboardingQuery.flow.isStagePrice$, false);
   const [totalHits = 0] = useObservable(mobileSearchQuery.totalHits$);
   const goOn = () => {
@@ -21,10 +21,10 @@ export function OnboardingFooter() {
     navigate('OnboardingSaveSearch');
   };
   return (
-    <FlowActions>
-      <Button variant="secondary" onPress={goOn}>
-        {totalHits > 0 ? `Fortsæt - ${formatNumber(totalHits)} boliger` : 'Fortsæt'}
-      </Button>
-    </FlowActions>
+    <FlowActions
+      page={currentIndex}
+      label={totalHits > 0 ? `Fortsæt - ${formatNumber(totalHits)} boliger` : 'Fortsæt'}
+      onGoOn={goOn}
+    />
   );
 }

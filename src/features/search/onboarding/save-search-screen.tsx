@@ -4,7 +4,6 @@ import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
 import { Page } from '@/legacy-ui/templates/page/page';
 import { useObservable } from '@/state/use-observable';
-import { Button } from '@/ui/ui-atoms/button/button';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -38,11 +37,7 @@ export function SaveSearchScreen() {
           <OnboardingSaveSearchPrompt />
         </View>
       </Page.Content>
-      <FlowActions>
-        <Button variant="secondary" onPress={() => navigate('SearchResults')}>
-          Fortsæt
-        </Button>
-      </FlowActions>
+      <FlowActions label="Fortsæt" onGoOn={() => navigate('SearchResults')} />
     </Page.Container>
   );
 }
