@@ -73,6 +73,7 @@ export class MobileSearchQuery extends MobileSearchSlices {
   );
 
   readonly suggestions$ = this.select('suggestions');
+  readonly lastSuggested$ = this.select('lastSuggested');
   readonly mapTilesUrl$ = this.select('mapTilesUrl');
   readonly mapBbox$ = this.select('mapBbox');
   readonly filtersBbox$ = this.select('filtersBbox');

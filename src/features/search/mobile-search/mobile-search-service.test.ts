@@ -179,6 +179,16 @@ it('suggests places for the text at which typing stops', async () => {
   await until(() => Boolean(store.value.suggestions.rent?.municipalities?.length));
   expect(store.value.suggestions.rent?.municipalities?.[0]?.name).toBe('Odense');
   expect(await asked()).toEqual(['/search/locations/rentals']);
+
+  // The same text in another kind of search, where it fails at first.
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  await backend.disturb({ path: '/search/locations/*', times: 1, status: 500 });
+  service.resetFilters('sold');
+  await until(() => store.value.lastSuggested.hasFailed);
+  logged.mockRestore();
+  service.suggestAgain();
+  await until(() => Boolean(store.value.suggestions.sold?.municipalities?.length));
+  expect(store.value.lastSuggested).toEqual({ text: 'ode', scope: 'sold', hasFailed: false });
 });
 
 describe('the map', () => {

@@ -5,8 +5,10 @@ import {
   filter,
   forkJoin,
   map,
+  merge,
   type Observable,
   of,
+  Subject,
   switchMap,
   tap,
   withLatestFrom,
@@ -25,7 +27,7 @@ import { isSameSearch } from './last-search';
 import { countListed, keepListed } from './list-results';
 import { MobileMapSearch } from './mobile-map-search';
 import { mobileSearchQuery } from './mobile-search-query';
-import type { ListResults, PerScope } from './mobile-search-state';
+import type { ListResults, PerScope, SuggestionSearch } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
 import { NO_PREVIEWS } from './no-previews';
 import { orLog } from './or-log';
@@ -40,6 +42,8 @@ const MIN_TEXT_LENGTH = 2;
  * all results as they were. Leaving its stream cancels it.
  */
 export class MobileSearchService extends MobileMapSearch {
+  private readonly suggestAgain$ = new Subject<void>();
+
   constructor() {
     super();
     mobileSearchQuery.view$.subscribe(() => this.progress.show());
@@ -49,6 +53,10 @@ export class MobileSearchService extends MobileMapSearch {
     this.doListSearch();
     this.doMapSearch();
     this.doHighlightedCasesSearch();
+  }
+
+  suggestAgain(): void {
+    this.suggestAgain$.next();
   }
 
   /** For a search that has failed. */
@@ -114,21 +122,35 @@ export class MobileSearchService extends MobileMapSearch {
   }
 
   private doSuggestionsSearch() {
-    mobileSearchQuery.query$
+    const wanted = (): SuggestionSearch => {
+      const { query, filters } = mobileSearchStore.value;
+      return { text: query, scope: filters.scope };
+    };
+    // Another kind of home has other places, also for a text that stands there already.
+    const changed$ = merge(mobileSearchQuery.query$, mobileSearchQuery.scope$).pipe(
+      debounceTime(TYPING_REST_MS),
+      map(wanted),
+      distinctUntilChanged((before, now) => before.text === now.text && before.scope === now.scope),
+    );
+    merge(changed$, this.suggestAgain$.pipe(map(wanted)))
       .pipe(
-        debounceTime(TYPING_REST_MS),
-        distinctUntilChanged(),
         tap(() => this.updateLoading({ suggestions: true })),
-        switchMap((text) => this.searchSuggestions(text)),
+        switchMap((search) =>
+          this.searchSuggestions(search).pipe(map((isDone) => ({ ...search, hasFailed: !isDone }))),
+        ),
       )
-      .subscribe(() => this.updateLoading({ suggestions: false }));
+      .subscribe((search) => {
+        mobileSearchStore.update(setProp('lastSuggested', search));
+        this.updateLoading({ suggestions: false });
+      });
   }
 
-  private searchSuggestions(text: string): Observable<boolean> {
-    const { scope } = mobileSearchStore.value.filters;
+  private searchSuggestions({ text, scope }: SuggestionSearch): Observable<boolean> {
     const keep = (suggestions: PerScope<LocationSearchResult>) =>
       mobileSearchStore.update(setProp('suggestions', (held) => ({ ...held, ...suggestions })));
 
+    // Those that are left from an earlier visit belong to another text.
+    if (scope !== mobileSearchStore.value.lastSuggested.scope) keep({ [scope]: {} });
     if (text.length < MIN_TEXT_LENGTH) {
       keep({ [scope]: {} });
       return of(true);

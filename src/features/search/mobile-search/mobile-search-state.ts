@@ -50,6 +50,8 @@ export type MobileSearchLoading = {
   highlightedCases: boolean;
 };
 
+export type SuggestionSearch = { text: string; scope: SearchFiltersScope };
+
 export type MobileSearchState = {
   filters: SearchFilters;
   /** How many filters the user would say are on. */
@@ -69,6 +71,8 @@ export type MobileSearchState = {
   mapResults: PerScope<readonly PinGroup[]>;
   mapTotalHits: PerScope<number>;
   suggestions: PerScope<LocationSearchResult>;
+  /** The last search for suggestions that has ended. */
+  lastSuggested: SuggestionSearch & { hasFailed: boolean };
   mapTilesUrl: string;
   /** The visible map. */
   mapBbox: BoundingBox;
@@ -128,6 +132,7 @@ export function createMobileSearchInitialState(scope: SearchFiltersScope = 'on_m
     mapResults: { on_market: [], rent: [], sold: [] },
     mapTotalHits: { on_market: 0, rent: 0, sold: 0 },
     suggestions: {},
+    lastSuggested: { text: '', scope, hasFailed: false },
     mapTilesUrl: buildMapTilesUrl(filters),
     mapBbox: MAP_CONSTANTS.DEFAULT_BOUNDING_BOX,
     filtersBbox: MAP_CONSTANTS.DEFAULT_BOUNDING_BOX,

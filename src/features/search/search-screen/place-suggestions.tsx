@@ -7,6 +7,7 @@ import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import type { MobileSearchState } from '../mobile-search/mobile-search-state';
 import { ADDRESS_GROUP, toAddressRoute, toSuggestionGroups } from './suggestion-groups';
+import { SuggestionsNote } from './suggestions-note';
 
 type PlaceSuggestionsProps = {
   /** The place is among the filters by now. */
@@ -39,11 +40,11 @@ export function PlaceSuggestions({ onChoosePlace, onChooseAddress }: PlaceSugges
     mobileSearchService.updateQuery('');
     onChoosePlace?.();
   };
+  const offered = onChooseAddress ? groups : groups.filter(({ name }) => name !== ADDRESS_GROUP);
   return (
-    <SearchSuggestions
-      suggestionGroups={onChooseAddress ? groups : groups.filter(({ name }) => name !== ADDRESS_GROUP)}
-      query={query}
-      onSelectSuggestion={select}
-    />
+    <>
+      <SuggestionsNote query={query} scope={scope} hasTags={tags.length > 0} count={offered.length} />
+      <SearchSuggestions suggestionGroups={offered} query={query} onSelectSuggestion={select} />
+    </>
   );
 }
