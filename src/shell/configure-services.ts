@@ -12,6 +12,7 @@ import { notificationsService } from '../features/notifications/mobile-notificat
 import { mobileCasePreviewService } from '../features/presentation/case-preview/mobile-case-preview-service';
 import { promotionsSessionStorage } from '../features/presentation/mobile-promotions/promotions-session-storage';
 import { promotionsStorage } from '../features/presentation/mobile-promotions/promotions-storage';
+import { favoritesPage } from '../features/saved/mobile-favorites/favorites-page';
 import { mobileFavoritesService } from '../features/saved/mobile-favorites/mobile-favorites-service';
 import { homeService } from '../features/search/home/home-service';
 import { mobileSearchService } from '../features/search/mobile-search/mobile-search-service';
@@ -38,6 +39,7 @@ const SERVICES_AT_WORK = [
   authService,
   notificationsService,
   mobileFavoritesService,
+  favoritesPage,
   mobileCasePreviewService,
   trackingService,
   userConfigService,
