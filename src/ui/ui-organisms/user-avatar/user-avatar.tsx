@@ -34,7 +34,9 @@ export function UserAvatar({
   return (
     <View style={styles.column}>
       <View style={styles.badge}>
-        <View style={styles.shade} />
+        <View style={styles.circle}>
+          <View style={styles.shade} />
+        </View>
         <View style={[styles.corner, { borderTopColor: underlyingColor }]} />
         {hasInitials ? (
           <Text style={styles.initials}>{initials}</Text>
@@ -51,16 +53,20 @@ export function UserAvatar({
 export default UserAvatar;
 
 const SIZE = 60;
+const EDGE = 1;
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: SPACING.xxs },
   badge: {
     alignItems: 'center',
     justifyContent: 'center',
-    overflow: 'hidden',
     width: SIZE,
     height: SIZE,
     marginBottom: SPACING.xs,
+  },
+  circle: {
+    ...StyleSheet.absoluteFill,
+    overflow: 'hidden',
     borderRadius: CORNERS.round,
     backgroundColor: COLORS.red.primary,
   },
@@ -73,15 +79,15 @@ const styles = StyleSheet.create({
     borderRadius: CORNERS.round,
     backgroundColor: COLORS.red.darkCherry,
   },
-  // A triangle: the left border cuts the upper one in half.
+  // A triangle: the left border cuts the upper one in half. It covers the soft edge of the circle, too.
   corner: {
     position: 'absolute',
-    top: 0,
-    right: 0,
+    top: -EDGE,
+    right: -EDGE,
     width: 0,
     height: 0,
-    borderTopWidth: SIZE / 2,
-    borderLeftWidth: SIZE / 2,
+    borderTopWidth: SIZE / 2 + 2 * EDGE,
+    borderLeftWidth: SIZE / 2 + 2 * EDGE,
     borderLeftColor: 'transparent',
   },
   initials: { ...TYPE.title, fontWeight: 'bold', color: COLORS.white },

@@ -46,6 +46,7 @@ export function NotificationRow({ title, lines, count, onPress }: NotificationRo
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexGrow: 1,
     alignItems: 'center',
     gap: SPACING.sm,
     minHeight: 64,
