@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { shuffleList } from '@/domain/shared-constants/shuffle-list';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
@@ -9,10 +9,11 @@ import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
 import { useInfoCardList } from './use-info-card-list';
 
-/** Tips to leaf through, in another order each time. */
+/** Tips to leaf through, in another order each time. Whoever signs in meanwhile finds the same order. */
 export function InfoCards() {
   const { listCards } = useInfoCardList();
-  const cards = useMemo(() => shuffleList(listCards), [listCards]);
+  const [order] = useState(() => shuffleList([...listCards.keys()]));
+  const cards = order.flatMap((index) => listCards[index] ?? []);
   const pager = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const [page, setPage] = useState(0);
@@ -30,8 +31,8 @@ export function InfoCards() {
             if (width > 0) setPage(Math.round(nativeEvent.contentOffset.x / width));
           }}
         >
-          {cards.map(({ id, ...card }) => (
-            <View key={id} style={[styles.page, { width }]}>
+          {cards.map(({ id, ...card }, index) => (
+            <View key={order[index]} style={[styles.page, { width }]}>
               <HomeInformationCard {...card} />
             </View>
           ))}

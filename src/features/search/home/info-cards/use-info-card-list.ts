@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { useState } from 'react';
 import { authQuery } from '@/features/account/mobile-auth/auth-query';
 import type { NavigateArguments } from '@/foundation/routes';
 import { useObservable } from '@/state/use-observable';
@@ -23,10 +23,13 @@ export function useInfoCardList(): { listCards: InfoCard[] } {
   const [user] = useObservable(authQuery.user$);
   const isSignedIn = !!user;
   // Drawn once: colours that change under the reader's eyes only disturb.
-  return useMemo(
-    () => ({ listCards: createCards(isSignedIn, navigate).map(withColor) }),
-    [isSignedIn, navigate],
-  );
+  const [colors] = useState(() => createCards(false, navigate).map(drawColor));
+  return {
+    listCards: createCards(isSignedIn, navigate).map((card, index) => ({
+      ...card,
+      backgroundColor: colors[index] ?? COLORS[0],
+    })),
+  };
 }
 
 type Navigate = (...route: NavigateArguments) => void;
@@ -81,6 +84,6 @@ function createCards(isSignedIn: boolean, navigate: Navigate): Omit<InfoCard, 'b
   ];
 }
 
-function withColor(card: Omit<InfoCard, 'backgroundColor'>): InfoCard {
-  return { ...card, backgroundColor: COLORS[Math.floor(Math.random() * COLORS.length)] ?? COLORS[0] };
+function drawColor(): string {
+  return COLORS[Math.floor(Math.random() * COLORS.length)] ?? COLORS[0];
 }
