@@ -221,6 +221,21 @@ describe('saved searches', () => {
     expect(toasts()).toEqual(['Søgning opdateret']);
   });
 
+  it('are deleted without a word about changes that were still on their way', async () => {
+    const { userSearchesService, storeSearch, saveSearch, toasts, names } = await startSignedIn([]);
+    const answer$ = new Subject<UserSearch>();
+    storeSearch.mockReturnValue(answer$);
+    const search = { ...villaInOdense, searchID: 'r-1' };
+    userSearchesService.create(search);
+    for (const name of ['Drøm', 'Drømmen']) userSearchesService.update({ ...search, metadata: { name } });
+    userSearchesService.delete(search);
+    answer$.next({ ...search, searchID: 'b-2' });
+    answer$.complete();
+    expect(saveSearch).not.toHaveBeenCalled();
+    expect(names('savedSearches')).toEqual([]);
+    expect(toasts()).toEqual(['Søgning er ikke længere gemt']);
+  });
+
   it('leave the backend by whichever copy they are deleted, and their results can be saved again', () => {
     const { userSearchesService, userSearchesStore, deleteSearch, names, toasts } = start();
     userSearchesService.store();

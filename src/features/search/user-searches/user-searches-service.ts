@@ -6,6 +6,7 @@ import {
   distinctUntilChanged,
   EMPTY,
   filter,
+  finalize,
   firstValueFrom,
   forkJoin,
   map,
@@ -64,6 +65,8 @@ export class UserSearchesService {
   private readonly creations = new Map<string, AsyncSubject<string | undefined>>();
   /** The same for those that have been saved since the start. */
   private readonly savedIDs = new Map<string, string>();
+  /** The searches that are being deleted. */
+  private readonly deletions = new Set<string>();
   /** Whether the saved searches are those of the present sign-in, and not what was left on the device. */
   private readonly areSavedSearchesFetched$ = new BehaviorSubject(false);
 
@@ -110,7 +113,9 @@ export class UserSearchesService {
     this.update$.next(withoutStats(userSearch));
   }
 
+  /** What was changed about it a moment ago no longer matters. */
   delete(userSearch: UserSearch): void {
+    this.deletions.add(userSearch.searchID);
     this.delete$.next(withoutStats(userSearch));
   }
 
@@ -257,12 +262,14 @@ export class UserSearchesService {
   private doUpdate() {
     this.update$
       .pipe(
-        concatMap((search) =>
-          this.send(search, (saved) => usersService.saveSearch(saved), {
+        concatMap((search) => {
+          if (this.deletions.has(search.searchID)) return EMPTY;
+          const isDeleted$ = this.delete$.pipe(filter(({ searchID }) => searchID === search.searchID));
+          return this.send(search, (saved) => usersService.saveSearch(saved), {
             log: '[doUpdate()] Failed to save user search due to:',
             title: 'Søgning kunne ikke opdateres',
-          }),
-        ),
+          }).pipe(takeUntil(isDeleted$));
+        }),
       )
       .subscribe((search) => {
         userSearchesStore.update(
@@ -281,7 +288,7 @@ export class UserSearchesService {
           this.send(search, (saved) => usersService.deleteSearch(saved), {
             log: '[doDeletion()] Failed to delete user saved search due to:',
             title: 'Søgning kunne ikke slettes',
-          }),
+          }).pipe(finalize(() => this.deletions.delete(search.searchID))),
         ),
       )
       .subscribe((search) => {
