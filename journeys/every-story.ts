@@ -57,7 +57,7 @@ test('every story draws something and complains of nothing', async (t) => {
         id,
       );
       const story = page.getByTestId(id);
-      await story.waitFor({ state: 'attached' });
+      await story.waitFor();
       if (!DRAW_NOTHING.includes(id)) await page.waitForFunction(isDrawn, id, { timeout: 5_000 });
       assert.deepEqual(
         messages.filter((message) => !KNOWN_MESSAGES.test(message)),
