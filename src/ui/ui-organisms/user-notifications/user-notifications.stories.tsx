@@ -7,7 +7,9 @@ type Props = React.ComponentProps<typeof UserNotifications>;
 export default {
   title: 'Organisms/UserNotifications',
   component: UserNotifications,
-  decorators: [frame({ flex: 1, justifyContent: 'center', backgroundColor: '#eccca2' })],
+  decorators: [
+    frame({ flex: 1, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: '#eccca2' }),
+  ],
 } satisfies StoryMeta<Props>;
 
 export const Default: StoryVariant<Props> = {
