@@ -87,10 +87,10 @@ function registerPictures(server: FastifyInstance, world: World, send: Send) {
       path,
       async ({ params: { id }, query: { direction = 't' }, url }, reply) => {
         const home = world.homeByAddressID(id) ?? world.homeByCaseID(id);
-        if (!home || !isDirection(direction)) return notFound(reply);
-        return send(reply, 'image/webp', url, () =>
-          drawAerial(sightOf(home).houseID, direction, AERIAL_SIZE),
-        );
+        const { houseID } = home ? sightOf(home) : FIXTURE;
+        const isKnown = home || id === FIXTURE.homeID;
+        if (!isKnown || !isDirection(direction)) return notFound(reply);
+        return send(reply, 'image/webp', url, () => drawAerial(houseID, direction, AERIAL_SIZE));
       },
     );
   }

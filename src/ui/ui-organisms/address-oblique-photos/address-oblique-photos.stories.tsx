@@ -14,7 +14,7 @@ const photoOf = (addressID: string, direction: 'n' | 'w') =>
   `${settings.imageOrigin}/address/${addressID}/oblique?direction=${direction}`;
 
 export const Default: StoryVariant<Props> = {
-  args: { imageUrls: [photoOf('1', 'n'), photoOf('1', 'w')] },
+  args: { imageUrls: [photoOf('fixture', 'n'), photoOf('fixture', 'w')] },
 };
 /** Nobody has taken this photo. */
 export const Fallback: StoryVariant<Props> = { args: { imageUrls: [photoOf('none', 'n')] } };

@@ -1,5 +1,5 @@
+import { SAMPLE_PHOTOS } from '@/catalogue/sample-pictures';
 import type { StoryMeta, StoryVariant } from '@/catalogue/story';
-import { settings } from '@/settings';
 import { FullscreenImages } from './fullscreen-images';
 
 type Props = React.ComponentProps<typeof FullscreenImages>;
@@ -10,9 +10,4 @@ export default {
   argTypes: { onClose: { action: 'onClose' } },
 } satisfies StoryMeta<Props>;
 
-export const Default: StoryVariant<Props> = {
-  args: {
-    images: Array.from({ length: 6 }, () => `${settings.webOrigin}/images/fixtures/3f2a9c5.jpeg`),
-    imagesHeight: 296,
-  },
-};
+export const Default: StoryVariant<Props> = { args: { images: SAMPLE_PHOTOS, imagesHeight: 296 } };

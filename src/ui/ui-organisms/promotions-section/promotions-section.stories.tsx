@@ -1,12 +1,12 @@
 import { DisplayOn } from '@/api-client/enums';
 import type { PromotionRecord } from '@/api-client/records/promotion';
 import { sidePaddedFrame } from '@/catalogue/frames';
+import { SAMPLE_LOGO } from '@/catalogue/sample-pictures';
 import type { StoryMeta, StoryVariant } from '@/catalogue/story';
 import {
   type PromotionContent,
   PromotionContentLayout,
 } from '@/data-access/promotions/parse-promotion-content';
-import { settings } from '@/settings';
 import { PromotionsSection } from './promotions-section';
 
 type Props = React.ComponentProps<typeof PromotionsSection>;
@@ -19,7 +19,7 @@ export default {
 
 const content: PromotionContent = {
   layout: PromotionContentLayout.TextImageLeft,
-  imageUrl: `${settings.webOrigin}/images/fixtures/a10f.gif`,
+  imageUrl: SAMPLE_LOGO,
   headlineText: 'Få dit hjem indbrudssikret',
   contentText: 'Få alle gode råd her på Kalvora, så din flytning bliver en god oplevelse',
   background: true,
