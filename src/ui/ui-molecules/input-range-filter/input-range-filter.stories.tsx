@@ -1,6 +1,5 @@
 import type { StoryMeta, StoryVariant } from '@/catalogue/story';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
-import { device } from '@/platform/device/device';
 import { InputRangeFilter } from './input-range-filter';
 
 type Props = React.ComponentProps<typeof InputRangeFilter>;
@@ -11,7 +10,6 @@ export default {
 } satisfies StoryMeta<Props>;
 
 const usual = {
-  componentWidth: device.getWindowSize().width,
   sliderStep: 1,
   maxValuePrefix: '+',
   onFinishValueChange: ([low, high]) => console.log(low, high),
