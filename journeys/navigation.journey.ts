@@ -82,7 +82,7 @@ journey(
     await openRoute(page, 'PresentationOnMarketAddress', { caseID });
     await openRoute(page, 'Login');
     await openRoute(page, 'favorites');
-    equal(await page.getByRole('tab', { selected: true }).innerText(), 'Gemt');
+    await page.getByRole('tab', { name: 'Gemt', exact: true, selected: true }).waitFor();
     await goBack(page);
     equal(await currentRoute(page), 'SearchIndex');
   },
