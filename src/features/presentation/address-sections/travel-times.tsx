@@ -21,6 +21,7 @@ export function TravelTimesSection({ address }: { address: AddressModel }) {
   const [places] = useObservable(poiQuery.savedPOIs.pointsOfInterest$);
   const [times] = useObservable(poiQuery.savedPOIs.selectTimes(address.addressID));
   const [isLoading] = useObservable(poiQuery.loading$);
+  const [hasFailed] = useObservable(poiQuery.hasFailed$);
   const [hasReachedLimit] = useObservable(userConfigQuery.travelTimes.hasReachedMaxCalculations$);
   useTravelTimesOf(address, hasReachedLimit === false);
 
@@ -36,12 +37,15 @@ export function TravelTimesSection({ address }: { address: AddressModel }) {
         timeResults={times}
         travelType={travelType}
         loading={isLoading}
-        hasReachedCalculationsLimit={hasReachedLimit}
+        hasReachedCalculationsLimit={hasReachedLimit || hasFailed}
         onAdd={() => poiService.setModalOpen(true)}
         onDelete={(placeID) => poiService.deletePointOfInterest(placeID)}
         onSelectTravelType={selectTravelType}
-        // Below the limit, they are calculated by themselves.
-        onCalculateTravelTime={() => userConfigService.resetTravelTimesCalculationsCount()}
+        onCalculateTravelTime={() => {
+          if (hasFailed) poiService.calcTravelTime();
+          // Below the limit, they are calculated by themselves.
+          else userConfigService.resetTravelTimesCalculationsCount();
+        }}
       />
       {isFocused && <AddPlaceModal address={address} />}
     </PageSection>

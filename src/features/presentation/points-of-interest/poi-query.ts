@@ -14,6 +14,7 @@ export class POIQuery {
     selectedAddress$: poiStore.select(({ editModal }) => editModal.search.selectedAddress),
   };
   readonly loading$ = poiStore.select(({ loading }) => loading);
+  readonly hasFailed$ = poiStore.select(({ hasFailed }) => hasFailed);
   readonly travelType$ = poiStore.select(({ travelType }) => travelType);
   readonly savedPOIs = {
     pointsOfInterest$: pointsOfInterestQuery.pointsOfInterest$,

@@ -115,7 +115,8 @@ it('keeps the times of each page apart, and asks for nothing twice', async () =>
   poiService.setTravelType('bike');
   poiService.calcTravelTime();
   await settled();
-  expect([await times(home), poiStore.value.loading]).toEqual([{}, false]);
+  const { loading, hasFailed } = poiStore.value;
+  expect([await times(home), loading, hasFailed]).toEqual([{}, false, true]);
   poiService.setTravelType('car');
   expect(await times(home)).toEqual(fromHome);
 });

@@ -59,7 +59,11 @@ export class POIService {
     console.log('[POIService][setAddress()] Setting address:', addressID);
     const address = { id: addressID, lat: coordinates.lat, lng: coordinates.lon };
     const times = poiStore.getEntity(addressID)?.times ?? {};
-    poiStore.update(upsertEntities({ id: addressID, address, times }), setActiveId(addressID));
+    poiStore.update(
+      upsertEntities({ id: addressID, address, times }),
+      setActiveId(addressID),
+      setProp('hasFailed', false),
+    );
   }
 
   calcTravelTime(): void {
@@ -221,12 +225,12 @@ export class POIService {
         const isShown = poiStore.hasEntity(address.id);
         poiStore.update(
           upsertEntities(isShown ? [{ id: address.id, travelType, times }] : []),
-          setProps({ loading: false }),
+          setProps({ loading: false, hasFailed: false }),
         );
       }),
       catchError((error) => {
         console.error('[POIService][doCalculateTravelTimes()] Error calculating travel times', error);
-        poiStore.update(setProp('loading', false));
+        poiStore.update(setProps({ loading: false, hasFailed: true }));
         return EMPTY;
       }),
     );

@@ -17,6 +17,8 @@ export type PoiState = {
     };
   };
   loading: boolean;
+  /** The times of the address on screen did not come. */
+  hasFailed: boolean;
   travelType: TravelType;
 };
 
@@ -32,6 +34,7 @@ export type SavedPOIs = {
 export const poiInitialState: PoiState = {
   editModal: { open: false, search: { query: '' } },
   loading: false,
+  hasFailed: false,
   travelType: 'car',
 };
 
