@@ -26,7 +26,7 @@ export function ButtonGroup<Key extends string>({ groups, activeKey, onChange }:
             style={[styles.segment, isActive && styles.activeSegment]}
             onPress={() => onChange(key)}
           >
-            <Text numberOfLines={1} style={[styles.label, isActive && styles.activeLabel]}>
+            <Text numberOfLines={2} style={[styles.label, isActive && styles.activeLabel]}>
               {label}
             </Text>
           </PressArea>
@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     borderRadius: CORNERS.medium,
   },
   activeSegment: { borderColor: COLORS.content.primary, backgroundColor: COLORS.white },
-  label: { ...TYPE.small, color: COLORS.content.primary },
+  label: { ...TYPE.small, textAlign: 'center', color: COLORS.content.primary },
   activeLabel: { fontWeight: 'bold' },
 });

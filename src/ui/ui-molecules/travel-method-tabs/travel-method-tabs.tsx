@@ -52,6 +52,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: 56,
+    // The smallest phones have no room for four of them.
+    flexShrink: 1,
     height: 56,
     borderWidth: 2,
     borderColor: COLORS.border.subtle,

@@ -45,15 +45,19 @@ export default DetailModal;
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    // Long values stand below their label on small phones.
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: SPACING.md,
+    alignContent: 'center',
+    columnGap: SPACING.md,
     minHeight: 64,
+    paddingVertical: SPACING.xs,
   },
   lineBelow: { borderBottomWidth: 1, borderColor: COLORS.border.subtle },
   label: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: COLORS.content.secondary },
   value: {
     flexShrink: 1,
+    marginLeft: 'auto',
     fontSize: 14,
     lineHeight: 20,
     fontWeight: 'bold',
