@@ -80,3 +80,10 @@ it.each([
   await settle();
   expect(sent).toEqual([['exit', { type, position, variation: 'detail view' }]]);
 });
+
+it('leaves the page alone where a home lacks what it tells', () => {
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  const address = { ...createAddress(sampleAddresses.offMarket), municipality: undefined as never };
+  renderHook(() => useViewDetailAnalytics({ address }));
+  expect(error).toHaveBeenCalledWith(expect.stringMatching(/^Failed to tell/), expect.any(TypeError));
+});

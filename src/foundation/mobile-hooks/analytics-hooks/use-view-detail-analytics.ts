@@ -18,8 +18,13 @@ type ShownHome = {
 /** Tells of the shown home, if one is given, and of what people do on its page. */
 export function useViewDetailAnalytics({ caseInstance, address }: ShownHome = {}) {
   useEffect(() => {
-    if (caseInstance) logEvent('view_detail_screen', describeListing(caseInstance));
-    else if (address) logEvent('view_detail_screen', describeSoldHome(address));
+    try {
+      if (caseInstance) logEvent('view_detail_screen', describeListing(caseInstance));
+      else if (address) logEvent('view_detail_screen', describeSoldHome(address));
+    } catch (error) {
+      // Some homes lack what is told of them here. Their pages are no worse for it.
+      console.error('Failed to tell of the shown home due to:', error);
+    }
   }, [caseInstance, address]);
 
   return operations;

@@ -11,6 +11,8 @@ export type PicturePageProps = {
   /** What a screen reader says. */
   label: string;
   size: { width: number; height: number };
+  /** Keys pass by the pictures on both sides of the shown one. */
+  isShown?: boolean;
   /** "contain" shows all of the picture, on whatever lies behind it. */
   fit?: 'cover' | 'contain';
   onPress?: () => void;
@@ -18,7 +20,15 @@ export type PicturePageProps = {
 };
 
 /** One picture among others, whose place is kept until it is there. */
-export function PicturePage({ url, label, size, fit = 'cover', onPress, onError }: PicturePageProps) {
+export function PicturePage({
+  url,
+  label,
+  size,
+  isShown = true,
+  fit = 'cover',
+  onPress,
+  onError,
+}: PicturePageProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const style = fit === 'cover' && styles.filled;
   const content = (
@@ -43,7 +53,7 @@ export function PicturePage({ url, label, size, fit = 'cover', onPress, onError 
   );
   // A picture that leads nowhere is no button, not even a disabled one.
   return onPress ? (
-    <PressArea aria-label={label} style={style} onPress={onPress}>
+    <PressArea aria-label={label} tabIndex={isShown ? 0 : -1} style={style} onPress={onPress}>
       {content}
     </PressArea>
   ) : (

@@ -41,6 +41,7 @@ export function PicturePager({ urls, width, height, index, onIndexChange, ...pag
             url={item}
             label={`Billede ${position + 1} af ${urls.length}`}
             size={size}
+            isShown={position === index}
             {...pageProps}
           />
         )}
