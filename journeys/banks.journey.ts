@@ -6,7 +6,6 @@ journey('Three banks compared for a home, and one followed', async ({ page }) =>
   const { cases } = await (await page.request.get('/search/cases?per_page=1&addressTypes=condo')).json();
   const [home] = cases;
   await openRoute(page, 'address', { caseID: home.caseID });
-  await page.getByRole('button', { name: 'Annuller' }).click();
   await page.getByRole('heading', { name: 'Økonomi' }).waitFor();
   await page.getByRole('button', { name: 'Beregn boliglån' }).click();
 

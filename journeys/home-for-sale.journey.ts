@@ -12,8 +12,6 @@ journey('All about a home for sale, and about one like it', async ({ page }) => 
   const { cases } = await (await page.request.get(homes)).json();
   const [home, work, school] = cases;
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  // The device has opened a home before, so nothing invites to follow this one.
-  await page.evaluate(() => localStorage.setItem('@vrn_has-shown-save-property-prompt', 'true'));
   await openRoute(page, 'address', { caseID: home.caseID });
 
   await button(page, 'Se rejsetid fra boligen').click();

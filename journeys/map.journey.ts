@@ -72,10 +72,6 @@ class Person {
   }
 
   async takeRoad() {
-    // Asked at the first home that somebody opens.
-    await this.page.addLocatorHandler(this.page.getByRole('dialog', { name: 'Følg boligen' }), () =>
-      this.button('Annuller').click(),
-    );
     await this.page.request.post('/control/accounts', { data: ACCOUNT });
     await this.page.getByRole('tab', { name: this.kind.tab }).click();
     const search = this.page.waitForRequest((request) => request.url().includes(this.kind.homes));

@@ -93,7 +93,6 @@ journey('Back in the browser closes what is open, then leads to the screen befor
   await page.getByRole('button', { name: 'Odense' }).click();
   const card = page.getByRole('link', { name: / kr\./ }).first();
   await card.click();
-  await page.getByRole('button', { name: 'Annuller' }).click();
   await page.getByRole('button', { name: 'Se flere detaljer' }).click();
   const details = page.getByRole('dialog', { name: 'Detaljer' });
   await details.waitFor();

@@ -27,8 +27,6 @@ journey('News of a lower price come in, are read one by one, and are cleared', a
   ok(atFirst > 1);
 
   await aboutPrice.click();
-  // The first home that somebody opens comes with an offer to follow it.
-  await button('Annuller').click();
   await button('Tilbage').click();
   await button(/Boligens pris er ændret med -.* kr\.$/).waitFor();
   const afterHome = await countUnread(page);

@@ -7,7 +7,6 @@ journey('All pictures of a home, its floor plan and its place on the map', async
   const { caseID, images, floorPlanImages } = await homeWithFloorPlan(page);
   const count = images.length + floorPlanImages.length;
   await openRoute(page, 'address', { caseID });
-  await page.getByRole('button', { name: 'Annuller' }).click();
   await page.getByRole('button', { name: `Se alle ${images.length} billeder` }).click();
 
   await page.getByRole('button', { name: `Billede 2 af ${count}` }).click();

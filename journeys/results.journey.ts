@@ -11,7 +11,7 @@ journey('A search leads to a home and back to its place in the list', async ({ p
   await button(page, 'Odense').click();
   await page.getByRole('heading', { name: /^\d+ boliger til salg i Odense Kommune$/ }).waitFor();
   await readOn(page, '/search/list/cases');
-  await openHomeAndComeBack(page, '/search/list/cases', () => button(page, 'Annuller').click());
+  await openHomeAndComeBack(page, '/search/list/cases');
 
   await page.getByRole('tab', { name: 'Søg' }).click();
   await page.getByRole('link', { name: /^Odense.* nye?$/ }).click();
@@ -76,13 +76,12 @@ async function readOn(page: Page, path: string) {
   await isAsked(page, path, { per_page: '48' });
 }
 
-async function openHomeAndComeBack(page: Page, path: string, answerQuestion = async () => {}) {
+async function openHomeAndComeBack(page: Page, path: string) {
   const home = homes(page).nth(3);
   await home.scrollIntoViewIfNeeded();
   const name = await home.getAttribute('aria-label');
   const place = await placeAtRest(home);
   await home.click();
-  await answerQuestion();
   await page.request.post('/control/reset');
   await button(page, 'Tilbage').click();
   const sameHome = page.getByRole('link', { name: name ?? '', exact: true });

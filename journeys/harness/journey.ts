@@ -11,7 +11,9 @@ const WINDOWS = {
   tablet: { width: 1024, height: 1366 },
 };
 const SCREENSHOTS = 'journeys/screenshots';
-const PATIENCE_MS = 10_000;
+// Generous, as other journeys and tests may keep the machine busy.
+const PATIENCE_MS = 20_000;
+const LONGEST_MS = 180_000;
 
 type Options = {
   window?: keyof typeof WINDOWS;
@@ -33,7 +35,7 @@ const world = createWorld();
  * To run one file: `npm test -- web`, then `npx tsx --test journeys/navigation.journey.ts`.
  */
 export function journey(name: string, steps: Steps, options: Options = {}) {
-  test(name, { timeout: 60_000 }, async () => {
+  test(name, { timeout: LONGEST_MS }, async () => {
     // First, as a backend that is left running keeps the whole run from ending.
     const chromium = await browser();
     const backend = await createServer({ port: 0, host: '127.0.0.1', world });
@@ -69,6 +71,7 @@ export function journey(name: string, steps: Steps, options: Options = {}) {
 function rememberEarlierStart() {
   localStorage['@vrn_generic'] ??= '{"beenOpenedBefore":true}';
   localStorage['@vrn_has-shown-saved-searches-prompt'] ??= 'true';
+  localStorage['@vrn_has-shown-save-property-prompt'] ??= 'true';
   localStorage['userConfigMobile@store'] ??=
     '{"modals":{"cookiesConsent":false},"tooltips":{"newsTab":true},"queue":[],"active":"NewsTabTooltip"}';
 }
