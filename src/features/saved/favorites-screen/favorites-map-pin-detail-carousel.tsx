@@ -1,6 +1,7 @@
 import { createAddress } from '@/domain/domain-addresses/create-address';
 import { createCase } from '@/domain/domain-cases/create-case';
 import { useCalculateMortgage } from '@/features/presentation/calculate-mortgage/use-calculate-mortgage';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { useObservable } from '@/state/use-observable';
 import { AddressListCard } from '@/ui/ui-molecules/address-list-card/address-list-card';
 import { CaseListCard } from '@/ui/ui-molecules/case-list-card/case-list-card';
@@ -12,6 +13,7 @@ import { openSavedAddress, openSavedCase } from './open-saved-home';
 import { isForRent } from './saved-sections';
 import { clearSelection } from './use-favorites-map';
 
+const PANEL = { floatingWidth: isTablet ? 375 : undefined, onClose: clearSelection };
 const CARD = { imageHeight: 150, style: { paddingHorizontal: SPACING.lg } };
 
 /** The saved home whose pin was pressed. */
@@ -25,7 +27,7 @@ export function FavoritesMapPinDetailCarousel() {
     const home = createCase(listing);
     const isRental = isForRent(listing);
     return (
-      <PinsPanel key={home.caseID} onClose={clearSelection}>
+      <PinsPanel key={home.caseID} {...PANEL}>
         <CaseListCard
           isFavorite
           caseEntity={home}
@@ -40,7 +42,7 @@ export function FavoritesMapPinDetailCarousel() {
   }
   if (!address) return null;
   return (
-    <PinsPanel key={address.addressID} onClose={clearSelection}>
+    <PinsPanel key={address.addressID} {...PANEL}>
       <AddressListCard
         isFavorite
         address={createAddress({ ...address, cases: undefined })}

@@ -40,7 +40,7 @@ export function SplitSavedHomes({ homes: { onMarket, offMarket, previews } }: { 
       mobileFavoritesService.toggleCase(onMarket.find(({ caseID }) => caseID === home.caseID)),
   };
   return (
-    <ScrollView ref={scroller} contentContainerStyle={styles.content}>
+    <ScrollView ref={scroller} style={styles.page} contentContainerStyle={styles.content}>
       <Row title="Til salg">
         <CasesHorizontalList
           {...cases}
@@ -70,7 +70,9 @@ export function SplitSavedHomes({ homes: { onMarket, offMarket, previews } }: { 
           onToggleFavorite={(preview) => mobileFavoritesService.toggleCasePreview(preview)}
         />
       </Row>
-      <Pagination onPageChange={() => scroller.current?.scrollTo({ y: 0, animated: true })} />
+      <View style={styles.atMargin}>
+        <Pagination onPageChange={() => scroller.current?.scrollTo({ y: 0, animated: true })} />
+      </View>
     </ScrollView>
   );
 }
@@ -78,7 +80,7 @@ export function SplitSavedHomes({ homes: { onMarket, offMarket, previews } }: { 
 function Row({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={styles.row}>
-      <Heading level={2} style={styles.title}>
+      <Heading level={2} style={[styles.title, styles.atMargin]}>
         {title}
       </Heading>
       <FailAlone of={children}>{children}</FailAlone>
@@ -87,7 +89,11 @@ function Row({ title, children }: { title: string; children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: SPACING.xl, padding: SPACING.xxl, paddingBottom: 90 },
+  // As the rows of cards are.
+  page: { backgroundColor: COLORS.white },
+  content: { gap: SPACING.xl, paddingTop: SPACING.xl, paddingBottom: 90 },
+  /** Where the first card of each row stands. The cards themselves go on to the edge of the window. */
+  atMargin: { paddingHorizontal: SPACING.lg },
   row: { gap: SPACING.md },
   title: { ...TYPE.title, fontWeight: 'bold', color: COLORS.content.primary },
 });

@@ -71,7 +71,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: CORNERS.large,
     borderTopRightRadius: CORNERS.large,
   },
-  floating: { top: '25%', alignSelf: 'center', borderRadius: CORNERS.large },
+  // Low enough to leave the pin in sight, which the map brings to its middle.
+  floating: { bottom: SPACING.lg, alignSelf: 'center', borderRadius: CORNERS.large },
   close: {
     position: 'absolute',
     top: -TOUCH_TARGET - SPACING.sm,
