@@ -1,7 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { NEVER } from 'rxjs';
+import { NEVER, of } from 'rxjs';
+import type { Address } from '@/api-client/records/address';
+import { createAddress } from '@/domain/domain-addresses/create-address';
 import type { PolygonFilter } from '@/domain/search/search-filters';
 import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
 import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
@@ -100,6 +102,22 @@ it('goes to a pressed pin and shows its homes until the map is touched', async (
   act(() => map().props.onTouchStart());
   expect(screen.queryByLabelText('Valgte boliger')).toBeNull();
   expect(screen.getByRole('button', { name: 'Kortmenu' })).toBeOnTheScreen();
+});
+
+it('tells of a home at the pin that did not come, and asks for all of them again', async () => {
+  const fetchDetails = jest.spyOn(mobileSearchService, 'fetchMapPinsDetails').mockReturnValue(of(true));
+  mobileSearchService.updateFilters({ scope: 'sold', view: 'map' });
+  await show();
+  act(() => {
+    mobileSearchService.updateSelectedMapPinIds(['a', 'b']);
+    const home = createAddress({ addressID: 'a', roadName: 'Algade' } as Address);
+    mobileSearchStore.update(setProp('selectedMapPins', [{ ...home, id: 'a' }, { id: 'b' }]));
+  });
+  expect(screen.getByRole('link', { name: /Algade/ })).toBeOnTheScreen();
+  expect(screen.getByText('1 af boligerne kunne ikke hentes.')).toBeOnTheScreen();
+  fetchDetails.mockClear();
+  fireEvent.press(screen.getByText('Prøv igen'));
+  expect(fetchDetails.mock.calls.map(([ids]) => ids)).toEqual([['a', 'b']]);
 });
 
 it('draws with the finger that otherwise moves the map, and takes the drawing away again', async () => {

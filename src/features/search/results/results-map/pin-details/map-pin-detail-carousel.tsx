@@ -32,16 +32,25 @@ function Panel({ ids }: { ids: readonly string[] }) {
 
   const hasDetails = !isLoading && pins.length > 0;
   const width = pins.length > 1 ? WIDTH_OF_SEVERAL : WIDTH_OF_ONE;
+  const failure = (
+    <DetailsFailed
+      text={failureText(ids.length, ids.length - pins.length)}
+      onTryAgain={() => mobileSearchService.updateSelectedMapPinIds([...ids])}
+    />
+  );
   return (
     <PinsPanel floatingWidth={isTablet && hasDetails ? width : undefined} onClose={close}>
       {hasDetails ? (
-        <PinsDetail pins={pins} />
+        <>
+          <PinsDetail pins={pins} />
+          {pins.length < ids.length && <View style={styles.someFailed}>{failure}</View>}
+        </>
       ) : (
         <View style={styles.waiting}>
           {isLoading ? (
             <ActivityIndicator size="small" aria-label="Henter boligen" color={COLORS.content.primary} />
           ) : (
-            <DetailsFailed onTryAgain={() => mobileSearchService.updateSelectedMapPinIds([...ids])} />
+            failure
           )}
         </View>
       )}
@@ -55,10 +64,15 @@ function PinsDetail({ pins }: { pins: readonly MapPinDetail[] }) {
   return pin && <PinCard pin={pin} />;
 }
 
-function DetailsFailed({ onTryAgain }: { onTryAgain: () => void }) {
+function failureText(all: number, failed: number) {
+  if (failed < all) return `${failed} af boligerne kunne ikke hentes.`;
+  return all === 1 ? 'Vi kunne ikke hente boligen.' : 'Vi kunne ikke hente boligerne.';
+}
+
+function DetailsFailed({ text, onTryAgain }: { text: string; onTryAgain: () => void }) {
   return (
     <View role="alert" style={styles.failure}>
-      <Text style={styles.text}>Vi kunne ikke hente boligen.</Text>
+      <Text style={styles.text}>{text}</Text>
       <PressArea reach={12} onPress={onTryAgain}>
         <Text style={[styles.text, styles.action]}>Prøv igen</Text>
       </PressArea>
@@ -76,6 +90,7 @@ const WIDTH_OF_ONE = 300;
 const styles = StyleSheet.create({
   // About as high as the cards that follow.
   waiting: { alignItems: 'center', justifyContent: 'center', minHeight: 250 },
+  someFailed: { paddingTop: SPACING.md },
   failure: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: SPACING.xs },
   text: { ...TYPE.body, color: COLORS.content.primary },
   action: { fontWeight: 'bold', textDecorationLine: 'underline' },
