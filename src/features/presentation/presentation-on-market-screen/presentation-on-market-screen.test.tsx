@@ -131,11 +131,11 @@ describe('on the first page of a home that the device opens', () => {
     expect(screen.queryByText('Følg boligen')).toBeNull();
   });
 
-  it('keeps a home that is saved already', async () => {
+  it('asks nothing about a home that is saved already, nor when it is removed', async () => {
     favoritesStore.update(setProp('addressIDs', ['home']));
     await open('home');
-    fireEvent.press(screen.getByRole('button', { name: 'Gem boligen' }));
-    expect(toggleCase).not.toHaveBeenCalled();
+    expect(screen.queryByText('Følg boligen')).toBeNull();
+    act(() => favoritesStore.update(setProp('addressIDs', [])));
     expect(screen.queryByText('Følg boligen')).toBeNull();
   });
 });

@@ -42,7 +42,7 @@ export function PresentationOnMarketScreen({
   });
   const { handleShareCase } = useSharing();
 
-  const isFavorite = () => !!shownCase && mobileFavoritesService.isCaseFavorite(savedIDs, shownCase);
+  const isFavorite = !!shownCase && mobileFavoritesService.isCaseFavorite(savedIDs, shownCase);
   const prompt = useSavePropertyPromptModal({
     onSave: () => mobileFavoritesService.toggleCase(loadedCase),
     isFavorite,
@@ -73,7 +73,7 @@ export function PresentationOnMarketScreen({
     <>
       <OnMarketPage
         home={shownCase}
-        isFavorite={isFavorite()}
+        isFavorite={isFavorite}
         onClose={close}
         onShare={share}
         onToggleFavorite={() => mobileFavoritesService.toggleCase(shownCase, variant === 'highlighted')}

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useLocalStorage } from '@/foundation/mobile-hooks/use-local-storage';
 
-type SavePropertyPrompt = { onSave: () => void; isFavorite: () => boolean };
+type SavePropertyPrompt = { onSave: () => void; isFavorite: boolean };
 
 const STORAGE_KEY = 'has-shown-save-property-prompt';
 
-/** Invites people to follow a home, on the first page of a home that this device opens. */
+/** Invites people to follow a home that they have not saved, on the first page of a home that this device opens. */
 export function useSavePropertyPromptModal({ onSave, isFavorite }: SavePropertyPrompt) {
   const [isVisible, setIsVisible] = useState(false);
   const { retrieveData, storeData } = useLocalStorage<boolean>({ storageKey: STORAGE_KEY });
@@ -18,12 +18,17 @@ export function useSavePropertyPromptModal({ onSave, isFavorite }: SavePropertyP
     });
   }, [retrieveData, storeData]);
 
+  // Nor is it a question for whoever removes the home later.
+  const isAnswered = isVisible && isFavorite;
+  useEffect(() => {
+    if (isAnswered) setIsVisible(false);
+  }, [isAnswered]);
+
   return {
-    isVisible,
+    isVisible: isVisible && !isFavorite,
     onCancel: () => setIsVisible(false),
     onSave: () => {
-      // Another tap on the heart of a saved home would remove it.
-      if (!isFavorite()) onSave();
+      onSave();
       setIsVisible(false);
     },
   };
