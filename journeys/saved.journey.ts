@@ -1,0 +1,82 @@
+import type { Locator, Page } from 'playwright-core';
+import { journey } from './harness/journey';
+import { openRoute } from './harness/navigation';
+
+const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
+const PAGE_SIZE = 20;
+const SEARCH = {
+  searchID: '',
+  query: { scope: 'ON_MARKET', municipalities: ['Odense'] },
+  metadata: { name: 'Hjemme i Odense' },
+};
+
+journey('A person looks through what they have saved', async ({ page }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  const savedTab = page.getByRole('tab', { name: 'Gemt', exact: true });
+  const headers = await signIn(page);
+  const first = await saveHomes(page, headers, PAGE_SIZE + 1);
+  await page.request.post('/user/searches', { headers, data: SEARCH });
+  await page.reload();
+
+  await savedTab.click();
+  await page.getByRole('heading', { name: 'Til salg' }).waitFor();
+  await readOnTo(page, button('Næste side'));
+  await button('Næste side').click();
+  const home = page.getByRole('link', { name: new RegExp(`^${first},`) });
+  await home.waitFor();
+  await button('Forrige side').waitFor();
+
+  await button('Se kort').click();
+  await page
+    .getByRole('region', { name: 'Kort' })
+    .getByRole('button', { name: new RegExp(first) })
+    .click();
+  await page.getByRole('region', { name: 'Valgte boliger' }).getByRole('link').click();
+
+  await button(/^Fjern .* fra gemte$/).click();
+  await button('Fjern bolig').click();
+  const heart = button(/^Gem .*/);
+  await heart.click();
+  await page.getByText('Se den under ‘Gemte’').waitFor();
+  await page.getByRole('dialog').getByRole('button', { name: 'Luk' }).click();
+  await button('Tilbage').click();
+  // Its page went with it, and what was saved last comes first.
+  await button('Se liste').click();
+  await home.waitFor();
+
+  await page.getByRole('tab', { name: 'Søgninger' }).click();
+  await page.getByRole('link', { name: /^Hjemme i Odense/ }).click();
+  await page.getByRole('heading', { name: / boliger til salg i Odense Kommune$/ }).waitFor();
+});
+
+/** Gives what lets a request speak in the user's name. */
+async function signIn(page: Page) {
+  await page.request.post('/control/accounts', { data: ACCOUNT });
+  await openRoute(page, 'Login');
+  await page.getByRole('button', { name: 'Log ind med email' }).click();
+  await page.getByPlaceholder('Email', { exact: true }).fill(ACCOUNT.email);
+  await page.getByPlaceholder('Kodeord', { exact: true }).fill(ACCOUNT.password);
+  const question = page.waitForRequest((request) => request.url().endsWith('/user/favorites/ids'));
+  await page.getByRole('button', { name: 'Fortsæt', exact: true }).click();
+  return { authorization: (await (await question).headerValue('authorization')) ?? '' };
+}
+
+type Found = { cases: { address: { addressID: string; roadName: string; houseNumber: string } }[] };
+
+/** Gives the road and number of the one saved first. */
+async function saveHomes(page: Page, headers: Record<string, string>, count: number) {
+  const { cases }: Found = await (await page.request.get(`/search/list/cases?per_page=${count}`)).json();
+  for (const { address } of cases) {
+    await page.request.put(`/user/addresses/${address.addressID}/favorite`, { headers });
+  }
+  return `${cases[0]?.address.roadName} ${cases[0]?.address.houseNumber}`;
+}
+
+async function readOnTo(page: Page, wanted: Locator) {
+  const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
+  await page.mouse.move(width / 2, height / 2);
+  while (!(await wanted.isVisible())) {
+    await page.mouse.wheel(0, height);
+    await page.waitForTimeout(50);
+  }
+}
