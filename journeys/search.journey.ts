@@ -16,7 +16,7 @@ for (const window of ['phone', 'tablet'] as const) {
 
       await button(page, 'Gem søgning').click();
       await signIn(page);
-      await button(page, 'Gem søgning').click();
+      await button(page, 'Gem søgning').dblclick();
       await page.getByLabel('Navn på søgning').fill('Drømmen i Odense');
       await page.getByRole('switch', { name: 'Samtykke til beskeder' }).click();
       await page.getByText('Du kan altid foretage ændringer under').waitFor();

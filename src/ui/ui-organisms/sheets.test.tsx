@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { installDevice } from '@/platform/device/device';
 import { createMemoryDevice } from '@/platform/device/memory-device';
@@ -13,18 +13,10 @@ const calls: string[] = [];
 const call = (name: string) => () => void calls.push(name);
 const BACKDROP = 'the backdrop';
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  calls.splice(0);
-});
-afterEach(() => {
-  jest.useRealTimers();
-  installDevice(createMemoryDevice());
-});
+beforeEach(() => calls.splice(0));
+afterEach(() => installDevice(createMemoryDevice()));
 
 function press(name: string) {
-  // By then the sheet has come in.
-  act(() => jest.advanceTimersByTime(1000));
   const target =
     name === BACKDROP
       ? screen.getByTestId('backdrop', { includeHiddenElements: true })

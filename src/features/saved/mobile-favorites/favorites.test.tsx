@@ -14,7 +14,6 @@ jest.spyOn(console, 'log').mockImplementation(() => {});
 const home = sampleAddresses.onMarket;
 
 beforeEach(() => {
-  jest.useFakeTimers();
   render(
     <SheetHost>
       <Favorites />
@@ -22,18 +21,11 @@ beforeEach(() => {
   );
 });
 
-afterEach(() => jest.useRealTimers());
-
 it('asks before a home is removed, and leaves it saved when the question is closed', () => {
   const confirmDelete = jest.spyOn(mobileFavoritesService, 'confirmDelete');
   act(() => favoritesStore.update(setProp('addressIDs', [home.addressID])));
   act(() => mobileFavoritesService.toggleAddress(home));
-  const pressBeside = () => fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
-  // The second tap on the heart.
-  pressBeside();
-  expect(screen.getByText('Fjern boligen')).toBeOnTheScreen();
-  act(() => jest.advanceTimersByTime(1000));
-  pressBeside();
+  fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
   expect(screen.queryByText('Fjern boligen')).toBeNull();
   expect(mobileFavoritesQuery.getValue().toggled).toBeNull();
   expect(confirmDelete).not.toHaveBeenCalled();

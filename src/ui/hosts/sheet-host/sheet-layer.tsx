@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -31,8 +31,6 @@ const ROOM_FOR_TOAST = 84;
 /** How far, or how fast, a sheet is pulled down by someone who wants it gone. */
 const PULL_TO_CLOSE = 100;
 const FLING_TO_CLOSE = 900;
-/** A double tap on what opens a sheet must not close it again. */
-const DOUBLE_TAP_MS = 400;
 
 /** One sheet or dialog with its backdrop: comes in, follows the finger, and leaves. */
 export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
@@ -43,7 +41,6 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
   /** From 0, out of sight, to 1, in its place. */
   const presence = useSharedValue(0);
   const pulledBy = useSharedValue(0);
-  const [openedAt] = useState(Date.now);
   const size = useSharedValue(device.getWindowSize());
 
   useEffect(() => {
@@ -95,6 +92,7 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
     if (placement === 'right') return { transform: [{ translateX: away * size.get().width }] };
     return { transform: [{ translateY: away * size.get().height + pulledBy.get() }] };
   });
+  const shieldStyle = useAnimatedStyle(() => ({ display: presence.get() > 0.999 ? 'none' : 'flex' }));
 
   return (
     <View
@@ -113,9 +111,7 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
         tabIndex={-1}
         pressedStyle={null}
         style={StyleSheet.absoluteFill}
-        onPress={() => {
-          if (Date.now() - openedAt > DOUBLE_TAP_MS) onBackdropPress?.();
-        }}
+        onPress={onBackdropPress}
       />
       <KeyboardAvoidingView
         behavior="padding"
@@ -137,12 +133,15 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
           </Animated.View>
         </GestureDetector>
       </KeyboardAvoidingView>
+      {/* The second tap of a double tap on what opens a sheet would close it again. */}
+      <Animated.View aria-hidden style={[StyleSheet.absoluteFill, styles.shield, shieldStyle]} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.black },
+  shield: { userSelect: 'none' },
   room: { flex: 1 },
   bottom: { justifyContent: 'flex-end' },
   right: { alignItems: 'flex-end', justifyContent: 'flex-end' },
