@@ -73,7 +73,7 @@ journey(
     await button(page, 'Gem søgningen').click();
     await button(page, 'Opdater').click();
     await button(page, 'Søgning gemt').waitFor();
-    await goOn();
+    await button(page, 'Fortsæt').click();
     await headline(page, 'Odense Kommune');
     const saved = await page.evaluate(() => localStorage['userSearches@store']);
     deepEqual(
