@@ -134,14 +134,13 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
         </GestureDetector>
       </KeyboardAvoidingView>
       {/* The second tap of a double tap on what opens a sheet would close it again. */}
-      <Animated.View aria-hidden style={[StyleSheet.absoluteFill, styles.shield, shieldStyle]} />
+      <Animated.View aria-hidden style={[StyleSheet.absoluteFill, shieldStyle]} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.black },
-  shield: { userSelect: 'none' },
   room: { flex: 1 },
   bottom: { justifyContent: 'flex-end' },
   right: { alignItems: 'flex-end', justifyContent: 'flex-end' },
