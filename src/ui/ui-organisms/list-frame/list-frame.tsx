@@ -10,6 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { LoadFailed } from '@/ui/ui-molecules/load-failed/load-failed';
 import { SPACING } from '@/ui-assets/spacing';
+import { ListCell } from './list-cell';
 import type { ListState } from './list-state';
 
 type ListFrameProps<Row> = Omit<FlashListProps<Row>, 'data' | 'onEndReached' | 'onEndReachedThreshold'> & {
@@ -50,6 +51,7 @@ export function ListFrame<Row>({
   const isShown = state === 'shown';
   return (
     <FlashList
+      CellRendererComponent={ListCell}
       ItemSeparatorComponent={Separator}
       showsVerticalScrollIndicator={false}
       maintainVisibleContentPosition={KEEP_NO_POSITION}
