@@ -1,3 +1,4 @@
+import { storage } from '@/platform/storage/storage';
 import { asyncStorageStrategy } from './async-storage-strategy';
 
 it('keeps the places of a search, made here or sent by the backend', async () => {
@@ -21,4 +22,13 @@ it('keeps the places of a search, made here or sent by the backend', async () =>
     ],
   });
   expect(await asyncStorageStrategy.getItem('never written')).toBeNull();
+});
+
+it('begins anew where the stored text is broken, and keeps that text aside', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  await storage.setItem('userSearches@store', '{"unsavedSearches":[{"searchI');
+
+  expect(await asyncStorageStrategy.getItem('userSearches@store')).toBeNull();
+  expect(await storage.getItem('userSearches@store.unreadable')).toBe('{"unsavedSearches":[{"searchI');
+  warn.mockRestore();
 });
