@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { device } from '@/platform/device/device';
+import { useDimensions } from '@/platform/device/use-dimensions';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
@@ -25,6 +26,9 @@ type SortingProps<SortBy extends string> = {
   onOpenModal?: () => void;
 };
 
+/** Narrower windows need all their room for the words. */
+const ROOMY_FROM_WIDTH = 350;
+
 export function Sorting<SortBy extends string>({
   visibleOptions = [],
   dropdownOptions,
@@ -36,6 +40,7 @@ export function Sorting<SortBy extends string>({
   onSelectionChange,
   onOpenModal,
 }: SortingProps<SortBy>) {
+  const isRoomy = useDimensions('window').width >= ROOMY_FROM_WIDTH;
   const fromDropdown = dropdownOptions.find(({ type }) => type === selectedValue);
 
   if (visibleOptions.length === 0) {
@@ -47,8 +52,8 @@ export function Sorting<SortBy extends string>({
     );
   }
 
-  const isSpacious = spacing === 'large';
-  const gap = isSpacious ? 24 : device.os === 'android' ? 12 : 16;
+  const isSpacious = isRoomy && spacing === 'large';
+  const gap = isSpacious ? 24 : !isRoomy ? 8 : device.os === 'android' ? 12 : 16;
   return (
     <View style={[styles.bar, { gap }]}>
       <View role="radiogroup" aria-label="Sortering" style={styles.options}>
@@ -63,9 +68,7 @@ export function Sorting<SortBy extends string>({
           />
         ))}
       </View>
-      <View style={isSpacious && styles.room}>
-        <View style={styles.divider} />
-      </View>
+      <View style={[styles.divider, isSpacious && styles.spaciousDivider]} />
       <View style={styles.more}>
         <Choice
           label={fromDropdown?.label ?? dropdownPlaceholder}
@@ -128,8 +131,7 @@ const styles = StyleSheet.create({
     gap: SPACING.xs,
   },
   divider: { width: 1, height: 24, backgroundColor: COLORS.border.subtle },
-  // Narrow windows need it for the choices.
-  room: { alignItems: 'flex-end', flexBasis: SPACING.xl, flexShrink: 1000 },
+  spaciousDivider: { marginLeft: SPACING.xl },
   more: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: SPACING.xxs },
   choice: { flexShrink: 1, justifyContent: 'center', minHeight: TOUCH_TARGET },
   // The line is always there, so that the text keeps its place when it is chosen.
