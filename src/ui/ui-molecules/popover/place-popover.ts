@@ -1,5 +1,6 @@
+import type { Box } from '@/platform/device/measure-on-page';
+
 type Size = { width: number; height: number };
-export type Box = Size & { x: number; y: number };
 
 const GAP = 8;
 const MARGIN = 16;

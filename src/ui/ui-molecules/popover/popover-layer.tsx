@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { backButton } from '@/platform/back-button/back-button';
+import type { Box } from '@/platform/device/measure-on-page';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { CORNERS } from '@/ui-assets/corners';
 import { SHADOWS } from '@/ui-assets/shadows';
-import { type Box, placePopover } from './place-popover';
+import { placePopover } from './place-popover';
 
 type PopoverLayerProps = {
   label: string;

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type Box, measureOnPage } from '@/platform/device/measure-on-page';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
-import type { Box } from './place-popover';
 import { PopoverLayer } from './popover-layer';
 
 type PopoverProps = {
@@ -23,7 +23,7 @@ export function Popover({ label, content, side = 'above', reach, style, children
   const [anchorBox, setAnchorBox] = useState<Box>();
 
   const open = () => {
-    anchor.current?.measureInWindow((x, y, width, height) => setAnchorBox({ x, y, width, height }));
+    measureOnPage(anchor.current, setAnchorBox);
     setIsOpen(true);
   };
   return (

@@ -19,9 +19,9 @@ let place: Place;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((answer) => {
+  jest.spyOn(View.prototype, 'measure').mockImplementation((answer) => {
     const [left = 0, top = 0, width = 0, height = 0] = PLACES[place];
-    answer(left, top, width, height);
+    answer(0, 0, width, height, left, top);
   });
 });
 

@@ -7,7 +7,7 @@ let top: number;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((answer) => answer(0, top, 390, 300));
+  jest.spyOn(View.prototype, 'measure').mockImplementation((answer) => answer(0, 0, 390, 300, 0, top));
 });
 
 it('draws what comes near the window, and keeps it when it is far away again', () => {

@@ -1,5 +1,6 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
+import { measureOnPage } from '@/platform/device/measure-on-page';
 import type { WindowBox } from './is-in-window';
 import { IsOnScreen } from './is-on-screen';
 
@@ -15,10 +16,10 @@ export function useWindowBox(onMeasure: (box: WindowBox) => void, isWatched = tr
     if (!isWatched || !isOnScreen) return;
     let isWatching = true;
     const timer = setInterval(() => {
-      view.current?.measureInWindow((left, top, width, height) => {
+      measureOnPage(view.current, ({ x, y, width, height }) => {
         // Without a layout yet, the answer holds zeros or nothing at all.
-        if (!isWatching || !width || !height || left == null || top == null) return;
-        report({ top, bottom: top + height, right: left + width });
+        if (!isWatching || !width || !height || x == null || y == null) return;
+        report({ top: y, bottom: y + height, right: x + width });
       });
     }, MEASURE_EVERY_MS);
     return () => {

@@ -1,9 +1,9 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { type Box, measureOnPage } from '@/platform/device/measure-on-page';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
-import type { Box } from '@/ui/ui-molecules/popover/place-popover';
 import { PopoverLayer } from '@/ui/ui-molecules/popover/popover-layer';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -18,8 +18,7 @@ export function SearchPopover({ children }: { children: ReactNode }) {
   const { isVisible, close } = useSearchPopover();
   const anchor = useRef<View>(null);
   const [anchorBox, setAnchorBox] = useState<Box>();
-  const measure = () =>
-    anchor.current?.measureInWindow((x, y, width, height) => setAnchorBox({ x, y, width, height }));
+  const measure = () => measureOnPage(anchor.current, setAnchorBox);
 
   return (
     <View ref={anchor} collapsable={false} style={styles.anchor} onLayout={measure}>
