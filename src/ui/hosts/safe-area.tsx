@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import {
   initialWindowMetrics,
+  SafeAreaFrameContext,
   SafeAreaProvider,
   type SafeAreaProviderProps,
 } from 'react-native-safe-area-context';
@@ -12,5 +13,8 @@ const UNKNOWN_WINDOW = {
 
 /** Tells what it holds how much of the edges the phone needs for itself. Draws at once, also before that is known. */
 export function SafeArea(props: SafeAreaProviderProps & { children: ReactNode }) {
-  return <SafeAreaProvider initialMetrics={initialWindowMetrics ?? UNKNOWN_WINDOW} {...props} />;
+  // One inside another begins with what that one knows. The window may have been turned since the app has started.
+  const isInside = use(SafeAreaFrameContext) !== null;
+  const metrics = isInside ? undefined : (initialWindowMetrics ?? UNKNOWN_WINDOW);
+  return <SafeAreaProvider initialMetrics={metrics} {...props} />;
 }
