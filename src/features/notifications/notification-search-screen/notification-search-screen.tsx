@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { Page } from '@/legacy-ui/templates/page/page';
 import { useObservable } from '@/state/use-observable';
 import { COLORS } from '@/ui-assets/colors';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
+import { notificationsService } from '../mobile-notifications/notifications-service';
 import { NotificationSearchHeader } from './notification-search-header';
 import { NotificationSearchLoading } from './notification-search-loading';
 import { NotificationSearchResultsViewToggler } from './notification-search-results-view-toggler';
@@ -12,6 +14,7 @@ import { SearchMap } from './search-map';
 /** The homes behind the news about a saved search. */
 export function NotificationSearchScreen() {
   const [view] = useObservable(notificationsQuery.search.view$, 'list');
+  useClosedByBack(view === 'map', closeMap);
   return (
     <Page.Container backgroundColor={COLORS.bg.page}>
       {view === 'list' && (
@@ -27,5 +30,7 @@ export function NotificationSearchScreen() {
     </Page.Container>
   );
 }
+
+const closeMap = () => notificationsService.setSearchView('list');
 
 const styles = StyleSheet.create({ content: { flex: 1 } });

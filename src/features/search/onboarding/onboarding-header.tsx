@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { useObservable } from '@/state/use-observable';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
@@ -15,10 +16,11 @@ import { ONBOARDING_STAGES } from './onboarding-store';
 export function OnboardingHeader() {
   const { goBack, navigate } = useNavigation();
   const [currentIndex] = useObservable(onboardingQuery.flow.currentIndex$, 0);
+  useClosedByBack(currentIndex > 0, toQuestionBefore);
   const back = () => {
     keyboard.dismiss();
     if (currentIndex > 0) {
-      onboardingService.flowNavigateBackwards();
+      toQuestionBefore();
       return;
     }
     reset();
@@ -43,6 +45,8 @@ export function OnboardingHeader() {
     </View>
   );
 }
+
+const toQuestionBefore = () => onboardingService.flowNavigateBackwards();
 
 function reset() {
   mobileSearchService.resetFilters('on_market');

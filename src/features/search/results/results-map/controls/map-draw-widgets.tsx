@@ -1,8 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { userConfigQuery } from '@/foundation/mobile-user-config/user-config-query';
 import { userConfigService } from '@/foundation/mobile-user-config/user-config-service';
-import { backButton } from '@/platform/back-button/back-button';
 import { useObservable } from '@/state/use-observable';
 import { Buttons } from '@/ui/ui-organisms/map-draw/buttons';
 import { Guide } from '@/ui/ui-organisms/map-draw/guide';
@@ -16,9 +14,8 @@ export function MapDrawWidgets() {
   const [showMapDrawGuide] = useObservable(mobileSearchQuery.ui.showMapDrawGuide$, false);
   const [isGuideRead] = useObservable(userConfigQuery.search.mapDrawingGuide$, true);
   const isUnsavedDrawing = useIsUnsavedDrawing();
-  useFocusEffect(
-    useCallback(() => (isMapDrawing ? backButton.onPress(cancelDrawing) : undefined), [isMapDrawing]),
-  );
+  // Whoever goes back means the drawing, not the screen.
+  useClosedByBack(isMapDrawing, cancelDrawing);
   return (
     <>
       <Guide visible={isMapDrawing && showMapDrawGuide && !isGuideRead} onPress={confirmGuide} />
@@ -32,10 +29,8 @@ function confirmGuide() {
   userConfigService.setSearch({ mapDrawingGuide: true });
 }
 
-/** Whoever goes back means the drawing, not the screen. */
 function cancelDrawing() {
   mobileSearchService.resetMapDraw();
-  return true;
 }
 
 function deleteDrawing() {

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { useObservable } from '@/state/use-observable';
 import { MapButton } from '@/ui/ui-atoms/map-button/map-button';
 import { MapMenu } from '@/ui/ui-molecules/map-menu/map-menu';
@@ -19,7 +20,9 @@ export function MapFloatingButtons() {
   const [selectedIds] = useObservable(mobileSearchQuery.selectedMapPinIds$, NO_PINS);
   const isUnsavedDrawing = useIsUnsavedDrawing();
   const { isLocationLoading, handleLocation } = useUserLocation();
-  if (selectedIds.length > 0 || isMapDrawing || isUnsavedDrawing) return null;
+  const isHidden = selectedIds.length > 0 || isMapDrawing || isUnsavedDrawing;
+  useClosedByBack(isOpen && !isHidden, closeMenu);
+  if (isHidden) return null;
 
   const isStandard = mapType === 'standard';
   return (
@@ -50,8 +53,12 @@ export function MapFloatingButtons() {
   );
 }
 
-function changeMapType() {
+function closeMenu() {
   mobileSearchService.updateUI({ isMapMenuOpen: false });
+}
+
+function changeMapType() {
+  closeMenu();
   mobileSearchService.toggleMapType();
 }
 

@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { backButton } from '@/platform/back-button/back-button';
+import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { takeFocus } from '@/ui/hosts/sheet-host/take-focus';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { COLORS } from '@/ui-assets/colors';
@@ -25,16 +24,7 @@ export function PinsPanel({ floatingWidth, onClose, children }: PinsPanelProps) 
     // Whoever chose the pin by a key finds its homes next.
     if (panel.current) takeFocus(panel.current);
   }, []);
-  useFocusEffect(
-    useCallback(
-      () =>
-        backButton.onPress(() => {
-          onClose();
-          return true;
-        }),
-      [onClose],
-    ),
-  );
+  useClosedByBack(true, onClose);
   return (
     <View
       ref={panel}
