@@ -25,6 +25,14 @@ test('Android’s notifications have an icon and a colour', () => {
   match(read('android/app/src/main/res/values/colors.xml'), /name="notification_icon_color">#e40920</);
 });
 
+test('Both systems keep to the light look, the only one that there is', () => {
+  match(
+    read('android/app/src/main/java/dk/kalvora/app/MainApplication.kt'),
+    /super\.onCreate\(\)\s+\S+setDefaultNightMode\(\S+MODE_NIGHT_NO\)/,
+  );
+  match(infoPlist, /<key>UIUserInterfaceStyle<\/key>\s*<string>Light</);
+});
+
 test('Releases can be numbered, and signed with a key of their own', () => {
   match(gradle, /versionCode 42\b/);
   match(gradle, /signingConfigs \{\s+release \{\s+if \(System\.getenv\('ANDROID_KEYSTORE'\)\)/);
