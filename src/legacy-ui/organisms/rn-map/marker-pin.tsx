@@ -14,7 +14,14 @@ type MarkerPinProps = Omit<MapMarkerProps, 'children'> & {
 export function MarkerPin({ selected, count = 1, price = 0, addressType, ...marker }: MarkerPinProps) {
   return (
     <MapMarker {...marker}>
-      <MapPin selected={selected} propertiesCount={count} price={price} addressType={addressType} />
+      {/* The marker may be a picture of the pin, which only a new pin changes. */}
+      <MapPin
+        key={String(selected)}
+        selected={selected}
+        propertiesCount={count}
+        price={price}
+        addressType={addressType}
+      />
     </MapMarker>
   );
 }

@@ -21,7 +21,8 @@ export function MapPin({ selected = false, price, propertiesCount = 1, addressTy
     backgroundColor: selected ? COLORS.content.primary : COLORS.white,
   };
   return (
-    <View style={styles.pin}>
+    // Android takes the picture of a marker from its first view, which must be all of the pin.
+    <View collapsable={false} style={styles.pin}>
       <View style={[styles.body, look]}>
         {/* Not our own typeface: maps turn markers into pictures before it may have loaded. */}
         <Text style={[styles.label, selected && styles.selectedLabel]}>
