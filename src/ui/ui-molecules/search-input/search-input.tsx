@@ -1,4 +1,4 @@
-import { type Ref, useLayoutEffect } from 'react';
+import { type Ref, useLayoutEffect, useRef } from 'react';
 import { LayoutAnimation, type TextInput as PlatformTextInput, StyleSheet, View } from 'react-native';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
@@ -53,8 +53,11 @@ export function SearchInput({
 }: SearchInputProps) {
   const [firstTag, ...otherTags] = tags;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the button changes its width with this flag
+  const wasLarge = useRef(largeSaveSearchButton);
   useLayoutEffect(() => {
+    // Phones animate all that changes next, which would be the whole screen when it has only just opened.
+    if (wasLarge.current === largeSaveSearchButton) return;
+    wasLarge.current = largeSaveSearchButton;
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
   }, [largeSaveSearchButton]);
 
