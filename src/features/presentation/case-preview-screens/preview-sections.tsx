@@ -12,6 +12,7 @@ import { Text } from '@/ui/ui-atoms/text/text';
 import type { AddressAttribute } from '@/ui/ui-molecules/address-attributes-list/address-attribute';
 import { AddressAttributesList } from '@/ui/ui-molecules/address-attributes-list/address-attributes-list';
 import { SaveCaseAlertSection } from '@/ui/ui-molecules/save-case-alert-section/save-case-alert-section';
+import { useHeaderHeight } from '@/ui/ui-organisms/animated-header-page/use-header-height';
 import { CasePreviewPresentationCard } from '@/ui/ui-organisms/case-preview-presentation-card/case-preview-presentation-card';
 import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
@@ -41,7 +42,8 @@ export function expectedPrice({ price }: Pick<CasePreview, 'price'>) {
 /** Stands where other homes have their pictures. */
 function CasePreviewImage() {
   return (
-    <View style={styles.banner}>
+    // The header lies over the banner.
+    <View style={[styles.banner, { paddingTop: useHeaderHeight().height }]}>
       <Icon name="PreviewCase" size="custom" style={styles.drawing} />
       <Heading level={1} style={styles.bannerTitle}>
         Kommer snart til salg
@@ -118,14 +120,10 @@ function Realtor({ casePreview: { realtor } }: PreviewSectionProps) {
   );
 }
 
-/** The header lies over the banner. */
-const HEADER_HEIGHT = 88;
-
 const styles = StyleSheet.create({
   banner: {
     alignItems: 'center',
     gap: SPACING.xs,
-    paddingTop: HEADER_HEIGHT,
     paddingHorizontal: SPACING.lg,
     paddingBottom: SPACING.xl,
     backgroundColor: COLORS.salmon.s100,

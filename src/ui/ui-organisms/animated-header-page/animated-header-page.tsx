@@ -7,9 +7,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
 import { COLORS } from '@/ui-assets/colors';
 import { SHADOWS } from '@/ui-assets/shadows';
+import { useHeaderHeight } from './use-header-height';
 
 type AnimatedHeaderPageProps = {
   /** What the header holds. */
@@ -24,9 +24,7 @@ type AnimatedHeaderPageProps = {
   onTransparencyChange?: (isTransparent: boolean) => void;
 };
 
-const BAR_HEIGHT = 64;
 const SHRINKS_BY = 16;
-const USUAL_STATUS_BAR_HEIGHT = 24;
 
 export function AnimatedHeaderPage({
   content,
@@ -37,8 +35,7 @@ export function AnimatedHeaderPage({
   onTransparencyChange = doNothing,
 }: AnimatedHeaderPageProps) {
   const isScrolled = useSharedValue(false);
-  const statusBarHeight = useStatusBarHeight() || USUAL_STATUS_BAR_HEIGHT;
-  const height = BAR_HEIGHT + statusBarHeight;
+  const { statusBarHeight, height } = useHeaderHeight();
 
   // Beside the scrolling itself, so that the header keeps up however busy the app is.
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
