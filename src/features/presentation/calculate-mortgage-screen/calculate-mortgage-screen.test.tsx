@@ -43,7 +43,8 @@ it('leads to the bank, and tells it which home and place on the list the user ca
     target: 'counselling',
     price: '1999999',
     payout: '100000',
-    d: '390x844',
+    // The window of the test's phone.
+    d: '750x1334',
   });
 });
 
