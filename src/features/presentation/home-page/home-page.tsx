@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { AddressPresentationHeader } from '@/ui/ui-molecules/address-presentation-header/address-presentation-header';
@@ -9,6 +10,7 @@ import {
 } from '@/ui/ui-molecules/swipeable-images/swipeable-images';
 import { AnimatedHeaderPage } from '@/ui/ui-organisms/animated-header-page/animated-header-page';
 import { COLORS } from '@/ui-assets/colors';
+import { MOTION } from '@/ui-assets/motion';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 
@@ -71,7 +73,8 @@ export function HomePage({
 
 function Summary({ price, place }: NonNullable<HomePageProps['summary']>) {
   return (
-    <View style={styles.middle}>
+    // Together with the ground of the header: until that is solid, the page shines through.
+    <Animated.View entering={FadeIn.duration(MOTION.moveMs)} style={styles.middle}>
       <View style={styles.balance} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.price}>
@@ -81,7 +84,7 @@ function Summary({ price, place }: NonNullable<HomePageProps['summary']>) {
           {place}
         </Text>
       </View>
-    </View>
+    </Animated.View>
   );
 }
 
