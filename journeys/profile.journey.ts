@@ -1,4 +1,4 @@
-import { equal, ok } from 'node:assert/strict';
+import { equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { AskedRequest } from '../sample-backend/control/traffic';
 import { createAccount, signIn } from './harness/account';
@@ -35,7 +35,7 @@ journey(
     const restart = page.waitForEvent('load');
     await button('Log ud').click();
     await restart;
-    ok(await wasAsked(page, 'DELETE', '/user/token'));
+    equal(await countAsked(page, 'DELETE', '/user/token'), 1);
 
     await signIn(page, BO);
     await tab('Notifikationer').click();
@@ -47,8 +47,9 @@ journey(
 
     await tab('Mere').click();
     await button('Slet konto').click();
-    await button('Slet').click();
+    await button('Slet').dblclick();
     await button('Log ind').click();
+    equal(await countAsked(page, 'DELETE', '/user/profile'), 1);
     await button('Log ind med email').click();
     equal(await page.getByPlaceholder('Email', { exact: true }).inputValue(), '');
     await page.getByPlaceholder('Email', { exact: true }).fill(BO);
@@ -59,7 +60,7 @@ journey(
   { expectedMessages: [/status of 40[01]/] },
 );
 
-async function wasAsked(page: Page, method: string, path: string) {
+async function countAsked(page: Page, method: string, path: string) {
   const asked: AskedRequest[] = await (await page.request.get('/control/requests')).json();
-  return asked.some((request) => request.method === method && request.path === path);
+  return asked.filter((request) => request.method === method && request.path === path).length;
 }

@@ -100,7 +100,8 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
       aria-label={label}
       aria-modal
       aria-hidden={isLeaving}
-      pointerEvents={isLeaving ? 'none' : 'auto'}
+      // The second half of a double tap must not reach what lies below either.
+      pointerEvents={isLeaving ? 'box-only' : 'auto'}
       style={StyleSheet.absoluteFill}
     >
       <Animated.View style={[styles.backdrop, backdropStyle]} />
@@ -115,7 +116,8 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
       />
       <KeyboardAvoidingView
         behavior="padding"
-        pointerEvents="box-none"
+        // In a browser, "box-none" would let the content be pressed again whatever stands around it.
+        pointerEvents={isLeaving ? 'none' : 'box-none'}
         style={[
           styles.room,
           styles[placement],
