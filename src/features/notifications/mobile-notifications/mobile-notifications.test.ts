@@ -181,6 +181,15 @@ it('shows the next user of the phone nothing of the last one', async () => {
   expect(shown().notificationItems).not.toEqual([]);
 });
 
+it('fetches the news of what the user has just agreed to hear of', async () => {
+  await firstValueFrom(usersService.updateUser({ consent: { favorites: true, searches: false } }));
+  await settled();
+  expect(newsAboutSearches()).toEqual([]);
+  await firstValueFrom(usersService.updateUser({ consent: { favorites: true, searches: true } }));
+  await settled();
+  expect(newsAboutSearches()).not.toEqual([]);
+});
+
 it('keeps the news when new ones cannot be had, says so, and fetches again when asked', async () => {
   const { notificationItems } = shown();
   await backend.disturb({ path: '/user/notifications', status: 500 });
@@ -199,6 +208,10 @@ it('keeps the news when new ones cannot be had, says so, and fetches again when 
 
 function shown() {
   return notificationsQuery.getValue();
+}
+
+function newsAboutSearches() {
+  return shown().notificationItems.flatMap(({ savedSearches = [] }) => savedSearches);
 }
 
 /** A saved home and a saved search, both with news. */

@@ -2,19 +2,23 @@ import {
   catchError,
   defaultIfEmpty,
   delay,
+  distinctUntilChanged,
   filter,
   forkJoin,
   map,
+  merge,
   mergeMap,
   type Observable,
   of,
   Subject,
+  skip,
   startWith,
   switchMap,
   tap,
   throwIfEmpty,
 } from 'rxjs';
 import type { UserNotification } from '@/api-client/records/notification';
+import { userQuery } from '@/data-access/user/user-query';
 import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { userNotificationsService } from '@/data-access/user-notifications/user-notifications-service';
 import { askAgain } from '@/data-access/utils/ask-again';
@@ -45,6 +49,13 @@ type SearchDay = { searchID: string; date: string };
 
 const SEARCH_SCREEN = 'NotificationsSearch' satisfies RouteName;
 const NO_CASES: NotificationsState['search']['cases'] = { isNew: [], priceChanges: [], previews: [] };
+
+/** What the user wants to hear of decides what there is. The first answer after a sign-in changes nothing. */
+const consentChanged$ = userQuery.consent$.pipe(
+  filter(Boolean),
+  distinctUntilChanged((one, other) => one.searches === other.searches && one.favorites === other.favorites),
+  skip(1),
+);
 
 /** News about saved homes and searches. What has been read is known to the backend alone. */
 export class NotificationsService {
@@ -137,7 +148,7 @@ export class NotificationsService {
 
   private doFetchNotifications() {
     whileSignedIn(() =>
-      this.fetch$.pipe(
+      merge(this.fetch$, consentChanged$).pipe(
         startWith(undefined),
         switchMap(() => {
           this.toggleLoadingFetchNotifications(true);
