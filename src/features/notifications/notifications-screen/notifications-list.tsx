@@ -14,11 +14,14 @@ import { InfoBlocks } from './info-blocks';
 const NO_DAYS: readonly UserNotification[] = [];
 
 export function NotificationsList() {
+  const [scope] = useObservable(notificationsQuery.scope$, 'all');
   const [days] = useObservable(notificationsQuery.notificationItems$, NO_DAYS);
   const [isLoading] = useObservable(notificationsQuery.isFetchingNotificationItems$, false);
   const [hasFailed] = useObservable(notificationsQuery.hasFetchFailed$, false);
   return (
     <ListFrame
+      // Another scope begins at the top.
+      key={scope}
       state={listState({ count: days.length, isLoading, hasFailed })}
       rows={days}
       keyExtractor={dateOf}
