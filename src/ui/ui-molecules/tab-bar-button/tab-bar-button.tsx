@@ -30,7 +30,7 @@ export function TabBarButton({
     <PressArea
       role="tab"
       aria-selected={focused}
-      aria-label={count ? `${title}, ${count}` : title}
+      aria-label={badgeCount > 0 ? `${title}, ${badgeCount}` : title}
       style={styles.button}
       onPress={onPress}
     >

@@ -44,7 +44,12 @@ export function UserAvatar({
           <Icon name="UserIcon" size="custom" style={styles.icon} />
         )}
       </View>
-      {hasInitials && <Text style={styles.name}>{name}</Text>}
+      {hasInitials && (
+        // The line below has room for the whole of a long address.
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+      )}
       <Text style={styles.provider}>{`Du er logget ind med ${PROVIDER_NAMES[loginProvider] ?? email}`}</Text>
     </View>
   );
@@ -93,5 +98,5 @@ const styles = StyleSheet.create({
   initials: { ...TYPE.title, fontWeight: 'bold', color: COLORS.white },
   icon: { width: 24, height: 24, color: COLORS.white },
   name: { ...TYPE.title, fontWeight: 'bold', textAlign: 'center', color: COLORS.content.primary },
-  provider: { ...TYPE.small, textAlign: 'center', color: COLORS.content.secondary },
+  provider: { ...TYPE.small, maxWidth: '100%', textAlign: 'center', color: COLORS.content.secondary },
 });
