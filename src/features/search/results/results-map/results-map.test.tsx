@@ -139,6 +139,13 @@ it('draws with the finger that otherwise moves the map, and takes the drawing aw
   expect(screen.getByRole('button', { name: 'Kortmenu' })).toBeOnTheScreen();
 });
 
+it('waits for no drawing once the map was left', async () => {
+  const { unmount } = await show({ isMapMenuOpen: true });
+  fireEvent.press(screen.getByRole('button', { name: 'Tegn' }));
+  unmount();
+  expect(mobileSearchStore.value.ui.isMapDrawing).toBe(false);
+});
+
 describe('"Tæt på"', () => {
   it.each([
     ['searches around the position', 'granted', copenhagen, radius],

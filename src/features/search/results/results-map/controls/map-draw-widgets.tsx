@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { userConfigQuery } from '@/foundation/mobile-user-config/user-config-query';
 import { userConfigService } from '@/foundation/mobile-user-config/user-config-service';
@@ -6,6 +8,7 @@ import { Buttons } from '@/ui/ui-organisms/map-draw/buttons';
 import { Guide } from '@/ui/ui-organisms/map-draw/guide';
 import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../../../mobile-search/mobile-search-service';
+import { mobileSearchStore } from '../../../mobile-search/mobile-search-store';
 import { useIsUnsavedDrawing } from './use-is-unsaved-drawing';
 
 /** Explains the first drawing and takes a drawing away. */
@@ -16,6 +19,8 @@ export function MapDrawWidgets() {
   const isUnsavedDrawing = useIsUnsavedDrawing();
   // Whoever goes back means the drawing, not the screen.
   useClosedByBack(isMapDrawing, cancelDrawing);
+  // Whoever comes back later would find a map that neither moves nor tells why.
+  useFocusEffect(useCallback(() => leaveDrawing, []));
   return (
     <>
       <Guide visible={isMapDrawing && showMapDrawGuide && !isGuideRead} onPress={confirmGuide} />
@@ -31,6 +36,10 @@ function confirmGuide() {
 
 function cancelDrawing() {
   mobileSearchService.resetMapDraw();
+}
+
+function leaveDrawing() {
+  if (mobileSearchStore.value.ui.isMapDrawing) cancelDrawing();
 }
 
 function deleteDrawing() {
