@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { takeFocus } from '@/ui/hosts/sheet-host/take-focus';
@@ -20,11 +20,17 @@ type PinsPanelProps = {
 /** The homes of a chosen pin, over the map. The back button closes it. */
 export function PinsPanel({ floatingWidth, onClose, children }: PinsPanelProps) {
   const panel = useRef<View>(null);
+  const giveFocusBack = useRef<() => void>(undefined);
   useEffect(() => {
     // Whoever chose the pin by a key finds its homes next.
-    if (panel.current) takeFocus(panel.current);
+    if (panel.current) giveFocusBack.current = takeFocus(panel.current);
   }, []);
-  useClosedByBack(true, onClose);
+  const close = useCallback(() => {
+    onClose();
+    // Not when a touch of the map closes it: the map would go back to the pin.
+    giveFocusBack.current?.();
+  }, [onClose]);
+  useClosedByBack(true, close);
   return (
     <View
       ref={panel}
@@ -38,7 +44,7 @@ export function PinsPanel({ floatingWidth, onClose, children }: PinsPanelProps) 
         width={TOUCH_TARGET}
         height={TOUCH_TARGET}
         style={styles.close}
-        onPress={onClose}
+        onPress={close}
       >
         <Icon name="Close" size="sm" />
       </IconButton>
