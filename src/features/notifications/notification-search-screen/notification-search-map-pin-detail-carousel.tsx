@@ -10,14 +10,13 @@ import { openSavedCase } from '../../saved/favorites-screen/open-saved-home';
 import { mobileFavoritesQuery } from '../../saved/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '../../saved/mobile-favorites/mobile-favorites-service';
 import { PinsPanel } from '../../search/results/results-map/pin-details/pins-panel';
+import { usePinImageHeight } from '../../search/results/results-map/pin-details/use-pin-image-height';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
 import { notificationsService } from '../mobile-notifications/notifications-service';
 import { scopeOf } from './scope-of';
 import { withoutRepeated } from './search-pins';
 
 const NO_HOMES: readonly Case[] = [];
-/** Low enough to leave the pin in sight. */
-const IMAGE_HEIGHT = 150;
 const FLOATING_WIDTH = 375;
 const SHARE_OF_TABLET = 0.25;
 
@@ -25,6 +24,7 @@ const SHARE_OF_TABLET = 0.25;
 export function NotificationSearchMapPinDetailCarousel() {
   const [selected] = useObservable(notificationsQuery.search.selectedPins$, NO_HOMES);
   const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
+  const imageHeight = usePinImageHeight();
   const { handleOpenCalcMortgage } = useCalculateMortgage({ trackingVariation: 'map' });
   const [home, ...others] = withoutRepeated(selected).map((listing) => createCase(listing));
   if (!home) return null;
@@ -48,7 +48,7 @@ export function NotificationSearchMapPinDetailCarousel() {
         <CaseListCard
           caseEntity={home}
           scope={scope}
-          imageHeight={IMAGE_HEIGHT}
+          imageHeight={imageHeight}
           style={{ paddingHorizontal: SPACING.lg }}
           isFavorite={mobileFavoritesService.isCaseFavorite(savedIDs, home)}
           onPress={() => openSavedCase(home)}

@@ -7,6 +7,7 @@ import { AddressListCard } from '@/ui/ui-molecules/address-list-card/address-lis
 import { CaseListCard } from '@/ui/ui-molecules/case-list-card/case-list-card';
 import { SPACING } from '@/ui-assets/spacing';
 import { PinsPanel } from '../../search/results/results-map/pin-details/pins-panel';
+import { usePinImageHeight } from '../../search/results/results-map/pin-details/use-pin-image-height';
 import { mobileFavoritesQuery } from '../mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '../mobile-favorites/mobile-favorites-service';
 import { openSavedAddress, openSavedCase } from './open-saved-home';
@@ -14,10 +15,11 @@ import { isForRent } from './saved-sections';
 import { clearSelection } from './use-favorites-map';
 
 const PANEL = { floatingWidth: isTablet ? 375 : undefined, onClose: clearSelection };
-const CARD = { imageHeight: 150, style: { paddingHorizontal: SPACING.lg } };
+const CARD_STYLE = { paddingHorizontal: SPACING.lg };
 
 /** The saved home whose pin was pressed. */
 export function FavoritesMapPinDetailCarousel() {
+  const imageHeight = usePinImageHeight();
   const { handleOpenCalcMortgage } = useCalculateMortgage();
   const [cases] = useObservable(mobileFavoritesQuery.selectedOnMarketMapPins$);
   const [addresses] = useObservable(mobileFavoritesQuery.selectedOffMarketMapPins$);
@@ -32,7 +34,8 @@ export function FavoritesMapPinDetailCarousel() {
           isFavorite
           caseEntity={home}
           scope={isRental ? 'rent' : 'on_market'}
-          {...CARD}
+          imageHeight={imageHeight}
+          style={CARD_STYLE}
           onPress={() => openSavedCase(listing)}
           onToggleFavorite={() => mobileFavoritesService.toggleCase(listing)}
           onCalcMortgage={isRental ? undefined : () => handleOpenCalcMortgage(home)}
@@ -46,7 +49,8 @@ export function FavoritesMapPinDetailCarousel() {
       <AddressListCard
         isFavorite
         address={createAddress({ ...address, cases: undefined })}
-        {...CARD}
+        imageHeight={imageHeight}
+        style={CARD_STYLE}
         onPress={() => openSavedAddress(address)}
         onToggleFavorite={() => mobileFavoritesService.toggleAddress(address)}
       />

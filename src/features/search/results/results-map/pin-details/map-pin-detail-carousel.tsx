@@ -90,7 +90,7 @@ const WIDTH_OF_ONE = 300;
 const styles = StyleSheet.create({
   // About as high as the cards that follow.
   waiting: { alignItems: 'center', justifyContent: 'center', minHeight: 250 },
-  someFailed: { paddingTop: SPACING.md },
+  someFailed: { paddingTop: SPACING.md, paddingHorizontal: SPACING.md },
   failure: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: SPACING.xs },
   text: { ...TYPE.body, color: COLORS.content.primary },
   action: { fontWeight: 'bold', textDecorationLine: 'underline' },

@@ -11,10 +11,9 @@ import { mobileFavoritesService } from '../../../../saved/mobile-favorites/mobil
 import type { MapPinDetail } from '../../../mobile-search/mobile-search-state';
 import { isAddress, isCase } from './pin-kinds';
 import { usePin } from './use-pin';
+import { usePinImageHeight } from './use-pin-image-height';
 
 const ROOMY_FROM_WIDTH = 350;
-/** Low enough to leave the pin in sight. */
-const IMAGE_HEIGHT = 150;
 
 /** The only home at its place. */
 export function PinCard({ pin }: { pin: MapPinDetail }) {
@@ -22,13 +21,14 @@ export function PinCard({ pin }: { pin: MapPinDetail }) {
   const { handleOpenCalcMortgage } = useCalculateMortgage();
   const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
   const isRoomy = useDimensions('window').width >= ROOMY_FROM_WIDTH;
+  const imageHeight = usePinImageHeight();
   const spacing = isRoomy ? styles.roomy : styles.compact;
   const look = { width: cardWidth, style: isTablet ? styles.onTablet : [styles.onPhone, spacing] };
 
   if (scope === 'sold') {
     return (
       isAddress(pin) && (
-        <AddressListCard address={pin} imageHeight={IMAGE_HEIGHT} {...look} onPress={handleOpen} />
+        <AddressListCard address={pin} imageHeight={imageHeight} {...look} onPress={handleOpen} />
       )
     );
   }
@@ -37,7 +37,7 @@ export function PinCard({ pin }: { pin: MapPinDetail }) {
     <CaseListCard
       caseEntity={pin}
       scope={scope}
-      imageHeight={IMAGE_HEIGHT}
+      imageHeight={imageHeight}
       {...look}
       isFavorite={mobileFavoritesService.isCaseFavorite(savedIDs, pin)}
       onPress={handleOpen}

@@ -1,0 +1,9 @@
+import { useDimensions } from '@/platform/device/use-dimensions';
+
+const HIGHEST = 150;
+const SHARE_OF_WINDOW = 0.18;
+
+/** Low enough to leave the pin in sight, on small phones too. */
+export function usePinImageHeight() {
+  return Math.min(HIGHEST, useDimensions('window').height * SHARE_OF_WINDOW);
+}
