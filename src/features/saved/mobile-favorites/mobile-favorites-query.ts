@@ -15,9 +15,11 @@ export class MobileFavoritesQuery {
   readonly toggled$ = mobileFavoritesStore.select(({ toggled }) => toggled);
   readonly filters$ = mobileFavoritesStore.select(({ filters }) => filters);
   readonly ui = {
-    showMap$: mobileFavoritesStore.select(({ ui }) => ui.showMap),
-    /** The map must be left even after its last home has gone. */
-    showMapButton$: mobileFavoritesStore.select(({ ui, entities }) => ui.showMap || entities.size > 0),
+    /** Only the list tells why there are no homes. The map stays while they are being loaded. */
+    showMap$: mobileFavoritesStore.select(
+      ({ ui, entities, isLoading }) => ui.showMap && (isLoading || entities.size > 0),
+    ),
+    showMapButton$: mobileFavoritesStore.select(({ entities }) => entities.size > 0),
     showSaveModal$: mobileFavoritesStore.select(({ ui }) => ui.showSaveModal),
     confirmDeleteModal$: mobileFavoritesStore.select(({ ui }) => ui.confirmDeleteModal),
   };

@@ -267,6 +267,23 @@ it('lets pins be selected until the homes change', async () => {
   expect(shown().map.selectedPinIds).toEqual([]);
 });
 
+it('shows the map only while there are homes for it', async () => {
+  const isMapShown = () => firstValueFrom(mobileFavoritesQuery.ui.showMap$);
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  mobileFavoritesService.toggleMapView();
+  expect(await isMapShown()).toBe(true);
+
+  mobileFavoritesService.toggleCase(homes[0]);
+  mobileFavoritesService.confirmDelete();
+  await settled();
+  expect(await isMapShown()).toBe(false);
+
+  mobileFavoritesService.toggleCase(homes[1]);
+  await settled();
+  expect(await isMapShown()).toBe(true);
+});
+
 function shown() {
   return mobileFavoritesQuery.getValue();
 }
