@@ -1,4 +1,4 @@
-import { deepEqual, equal, ok } from 'node:assert/strict';
+import { equal, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './harness/journey';
 import { currentRoute, openRoute } from './harness/navigation';
@@ -22,8 +22,7 @@ journey('All pictures of a home, its floor plan and its place on the map', async
 
   await page.setViewportSize({ width: 844, height: 390 });
   await viewer.getByText(`${count}/${count}`).waitFor();
-  const box = await picture(count).boundingBox();
-  deepEqual([box?.x, box?.width], [0, 844]);
+  await page.waitForFunction(fillsWindow, `Billede ${count} af ${count}`);
   await page.setViewportSize({ width: 390, height: 844 });
   await page.keyboard.press('Escape');
   await viewer.waitFor({ state: 'hidden' });
@@ -54,6 +53,14 @@ async function homeWithFloorPlan(page: Page): Promise<ListedHome> {
 function hasLoaded(label: string) {
   const pictures = Array.from(document.querySelectorAll<HTMLImageElement>(`[aria-label="${label}"] img`));
   return pictures.some(({ complete, naturalWidth }) => complete && naturalWidth > 0);
+}
+
+/** From edge to edge, once the page has been drawn anew. */
+function fillsWindow(label: string) {
+  const boxes = Array.from(document.querySelectorAll(`[aria-label="${label}"]`), (picture) =>
+    picture.getBoundingClientRect(),
+  );
+  return boxes.some(({ x, width }) => x === 0 && width === 844);
 }
 
 /** How often the app has asked for the record of a home. */
