@@ -180,5 +180,5 @@ const CONTAINER_STYLE = {
   inset: 0,
   isolation: 'isolate',
   touchAction: 'none',
-  background: '#c4dfe9',
+  background: '#eeece6',
 } as const;
