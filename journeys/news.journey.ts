@@ -44,6 +44,8 @@ journey('News of a lower price come in, are read one by one, and are cleared', a
   await button('Luk').click();
   await button('Luk kort').click();
   await button('Tilbage').click();
+  await page.getByRole('tab', { name: 'Mere', exact: true }).click();
+  await page.getByRole('tab', { name: /^Notifikationer/ }).click();
   await button('Ryd').waitFor();
   ok((await countUnread(page)) < afterHome);
 

@@ -10,10 +10,15 @@ import { COVERED_SCREENS } from './covered-screen';
  */
 export const returnToOpenScreen = changeNavigate((payload) => ({ ...payload, pop: true }));
 
-/** A screen inside a tab that was never shown opens above the tab's first screen, so that back leads there. */
+/**
+ * A screen inside a tab that was never shown opens above the tab's first screen, so that back leads there.
+ *
+ * The tab bar hands over the parameters that the tab has had from here: were they copied again, they would open
+ * that screen again.
+ */
 export const keepFirstScreenOfTab = changeNavigate((payload) => ({
   ...payload,
-  params: isNested(payload.params) ? { initial: false, ...payload.params } : payload.params,
+  params: isNewlyNested(payload.params) ? { ...payload.params, initial: false } : payload.params,
 }));
 
 /**
@@ -41,6 +46,6 @@ function changeNavigate(change: (payload: NavigatePayload) => NavigatePayload) {
   });
 }
 
-function isNested(params: object | undefined) {
-  return params !== undefined && 'screen' in params;
+function isNewlyNested(params: object | undefined) {
+  return params !== undefined && 'screen' in params && !('initial' in params);
 }
