@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { SHADOWS } from '@/ui-assets/shadows';
 import { colors } from '../../tokens/colors';
 import { rounded, spacings } from '../../tokens/sizes';
 
@@ -20,5 +21,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     opacity: 0.9,
   },
-  box: { padding: spacings.medium, borderRadius: rounded.xl, backgroundColor: colors.white },
+  // The shadow tells it from white cards below.
+  box: {
+    padding: spacings.medium,
+    borderRadius: rounded.xl,
+    backgroundColor: colors.white,
+    ...SHADOWS.floating,
+  },
 });
