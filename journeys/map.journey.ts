@@ -115,12 +115,10 @@ class Person {
   }
 
   private async openAndComeBack(home: Locator, place: Place) {
+    const searches = await this.searchesAtRest();
     const before = { point: await pointOf(this.map, place), card: await home.getAttribute('aria-label') };
     await home.click();
-    const back = this.button('Tilbage');
-    await back.waitFor();
-    const searches = await this.searchesAtRest();
-    await back.click();
+    await this.button('Tilbage').click();
     await this.see(home);
     await this.page.waitForTimeout(REACTION_MS);
     deepEqual({ point: await pointOf(this.map, place), card: await home.getAttribute('aria-label') }, before);
