@@ -19,6 +19,7 @@ import { writeLocalStorage } from '@/foundation/mobile-hooks/local-storage';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import { presentationService } from '@/foundation/presentation-variant';
 import type { RootRoutes } from '@/foundation/routes';
+import { installBackButton } from '@/platform/back-button/back-button';
 import { HttpError } from '@/platform/http/http-error';
 import { links } from '@/platform/links/links';
 import { addEntities, reset, setActiveId, setProp } from '@/state/entity-store';
@@ -129,6 +130,15 @@ describe('on the first page of a home that the device opens', () => {
 
     await act(async () => navigationRef.dispatch(StackActions.push('address', { caseID: 'other' })));
     expect(screen.queryByText('Følg boligen')).toBeNull();
+  });
+
+  it('takes the back button for a no, and stays on the home', async () => {
+    const onPress = jest.fn((_listener: () => boolean) => () => {});
+    installBackButton({ onPress });
+    await open('home');
+    act(() => void onPress.mock.lastCall?.[0]());
+    expect(screen.queryByText('Følg boligen')).toBeNull();
+    expect(toggleCase).not.toHaveBeenCalled();
   });
 
   it('asks nothing about a home that is saved already, nor when it is removed', async () => {

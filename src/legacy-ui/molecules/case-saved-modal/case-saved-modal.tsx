@@ -30,7 +30,13 @@ export function CaseSavedModal({
     onClose();
   };
   return (
-    <Dialog isVisible={visible} label="Boligen er gemt" maxWidth={500} style={styles.content}>
+    <Dialog
+      isVisible={visible}
+      label="Boligen er gemt"
+      maxWidth={500}
+      style={styles.content}
+      onClose={onClose}
+    >
       <IconButton aria-label="Luk" style={styles.close} onPress={onClose}>
         <MobileUiIcon name="close" style={styles.closeIcon} />
       </IconButton>

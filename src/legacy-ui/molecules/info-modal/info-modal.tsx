@@ -20,7 +20,7 @@ export type InfoModalProps = {
   onBottomLinkPress: () => void;
 };
 
-/** A question that only its button and its link answer. */
+/** A question that its button answers with yes, its link and the back button with no. */
 export function InfoModal({
   visible,
   icon,
@@ -34,7 +34,12 @@ export function InfoModal({
   const { isTablet } = useDeviceInfo();
   const paddingVertical = isTablet ? spacings.Medium : spacings.medium15;
   return (
-    <Dialog isVisible={visible} label={header} style={[styles.content, { paddingVertical }]}>
+    <Dialog
+      isVisible={visible}
+      label={header}
+      style={[styles.content, { paddingVertical }]}
+      onClose={onBottomLinkPress}
+    >
       {icon && <MobileUiIcon name={icon} style={styles.icon} />}
       <MobileUiText bold type="large" textStyle={styles.centred}>
         {header}

@@ -57,7 +57,13 @@ export function SaveModal({
     navigation.navigate(...route);
   };
   return (
-    <Dialog isVisible={visible} label={locale.search.saveSearch.title} maxWidth={500} style={styles.content}>
+    <Dialog
+      isVisible={visible}
+      label={locale.search.saveSearch.title}
+      maxWidth={500}
+      style={styles.content}
+      onClose={onClose}
+    >
       {loggedIn ? (
         <SaveModalLoggedin
           name={name}
