@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
+import { BackArrow } from '@/ui/ui-atoms/back-arrow/back-arrow';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { authService } from '../mobile-auth/auth-service';
@@ -21,17 +21,7 @@ export function AuthHeader({ disableGoBack = false }: AuthHeaderProps) {
   };
   return (
     <View style={styles.header}>
-      {!disableGoBack && (
-        <IconButton
-          aria-label="Tilbage"
-          width={TOUCH_TARGET}
-          height={TOUCH_TARGET}
-          style={styles.back}
-          onPress={goBack}
-        >
-          <Icon name="ArrowLeft" size="sm" />
-        </IconButton>
-      )}
+      {!disableGoBack && <BackArrow style={styles.back} onPress={goBack} />}
       <Icon name="Kalvora" size="custom" />
     </View>
   );

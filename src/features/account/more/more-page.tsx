@@ -2,10 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Page } from '@/legacy-ui/templates/page/page';
+import { BackArrow } from '@/ui/ui-atoms/back-arrow/back-arrow';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
-import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { COLORS } from '@/ui-assets/colors';
-import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 
@@ -15,15 +14,7 @@ export function MorePage({ title, children }: { title: string; children?: ReactN
   return (
     <Page.Container backgroundColor={COLORS.bg.page}>
       <Page.Header backgroundColor={COLORS.bg.page} style={styles.header}>
-        <IconButton
-          aria-label="Tilbage"
-          width={TOUCH_TARGET}
-          height={TOUCH_TARGET}
-          style={styles.back}
-          onPress={goBack}
-        >
-          <Icon name="ArrowLeft" size="sm" />
-        </IconButton>
+        <BackArrow onPress={goBack} />
         <Heading level={1} style={styles.title}>
           {title}
         </Heading>
@@ -44,7 +35,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.xs,
     paddingVertical: SPACING.xs,
   },
-  back: { backgroundColor: 'transparent' },
   // As far from the right edge as the arrow makes it from the left one.
   title: {
     ...TYPE.lead,

@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Bank } from '@/api-client/records/bank';
 import { formatKroner } from '@/domain/shared-formatters/format-kroner';
-import { Picture } from '@/platform/picture/picture';
-import { settings } from '@/settings';
+import { BankLogo } from '@/ui/ui-atoms/bank-logo/bank-logo';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -31,7 +29,7 @@ export function BankCard({ bank, activeTab, ownPayment, onOpen }: BankCardProps)
   const mainLabel = bankLabel(bank, mainTarget);
   return (
     <View style={styles.card}>
-      <Logo bank={bank} />
+      <BankLogo bank={bank} />
       <Text style={styles.description}>{isCalculating ? bank.description : bank.secondaryDescription}</Text>
       {ownPayment !== undefined && (
         <View style={styles.ownPayment}>
@@ -57,23 +55,6 @@ export function BankCard({ bank, activeTab, ownPayment, onOpen }: BankCardProps)
     </View>
   );
 }
-
-/** As wide as its own shape asks for. */
-function Logo({ bank: { name, logo } }: { bank: Bank }) {
-  const [width, setWidth] = useState(WIDEST_LOGO);
-  return (
-    <Picture
-      source={`${settings.webOrigin}/images/logos/${logo}`}
-      alt={name}
-      fit="contain"
-      style={{ width, height: LOGO_HEIGHT }}
-      onLoad={(size) => setWidth(Math.min(WIDEST_LOGO, (size.width / size.height) * LOGO_HEIGHT))}
-    />
-  );
-}
-
-const LOGO_HEIGHT = 20;
-const WIDEST_LOGO = 150;
 
 const styles = StyleSheet.create({
   card: {

@@ -1,10 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Bank } from '@/api-client/records/bank';
 import type { MortgageRedirectParams } from '@/domain/shared-constants/redirect-links';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
-import { Picture } from '@/platform/picture/picture';
-import { settings } from '@/settings';
+import { BankLogo } from '@/ui/ui-atoms/bank-logo/bank-logo';
 import { MobileUiButton } from '../../atoms/mobile-ui-button/mobile-ui-button';
 import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
 import { colors } from '../../tokens/colors';
@@ -33,7 +31,7 @@ export function BankOfferBox({
   const open = (action: BankAction) => onCalculateMortgage(bankOfferParams(offer, action), action, bank);
   return (
     <View style={styles.card}>
-      <Logo bank={bank} />
+      <BankLogo bank={bank} />
       <MobileUiText size={14}>{bank.description}</MobileUiText>
       <MobileUiButton
         title={bank.counsellingLinkLabel}
@@ -62,23 +60,6 @@ export function BankOfferBox({
     </View>
   );
 }
-
-/** As wide as its own shape asks for. */
-function Logo({ bank: { name, logo } }: { bank: Bank }) {
-  const [width, setWidth] = useState(WIDEST_LOGO);
-  return (
-    <Picture
-      source={`${settings.webOrigin}/images/logos/${logo}`}
-      alt={name}
-      fit="contain"
-      style={{ width, height: LOGO_HEIGHT }}
-      onLoad={(size) => setWidth(Math.min(WIDEST_LOGO, (size.width / size.height) * LOGO_HEIGHT))}
-    />
-  );
-}
-
-const LOGO_HEIGHT = 20;
-const WIDEST_LOGO = 150;
 
 const styles = StyleSheet.create({
   card: {
