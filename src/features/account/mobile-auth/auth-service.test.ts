@@ -192,8 +192,11 @@ describe('consent', () => {
     await consentIs({ searches: false, favorites: false });
     await backend.disturb({ method: 'PUT', path: '/user/profile', status: 500, times: 1 });
     authService.updateUserConsent(GIVEN);
+    // As a double tap does.
+    authService.updateUserConsent({ favorites: true });
     authService.updateUserConsent({ favorites: true });
     await consentIs({ searches: false, favorites: true });
+    await settled();
     expect(showError.mock.calls).toEqual([[{ title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' }]]);
     expect(showSuccess.mock.calls).toEqual([[{ title: 'Samtykke opdateret', message: '' }]]);
   });

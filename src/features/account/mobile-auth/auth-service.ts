@@ -3,6 +3,7 @@ import {
   concatMap,
   EMPTY,
   filter,
+  map,
   type Observable,
   pairwise,
   Subject,
@@ -253,11 +254,13 @@ export class AuthService {
     return userQuery.consent$.pipe(
       filter((held) => held !== undefined),
       take(1),
-      switchMap((held) =>
-        usersService.updateUser({
-          consent: { searches: searches ?? held.searches, favorites: favorites ?? held.favorites },
-        }),
-      ),
+      map((held) => ({
+        held,
+        consent: { searches: searches ?? held.searches, favorites: favorites ?? held.favorites },
+      })),
+      // A double tap asks twice for the same.
+      filter(({ held, consent }) => !isSameConsent(held, consent)),
+      switchMap(({ consent }) => usersService.updateUser({ consent })),
       tap(() => {
         if (isSuccessTold) toastsService.showSuccess({ title: 'Samtykke opdateret', message: '' });
       }),
@@ -279,6 +282,10 @@ export class AuthService {
       )
       .subscribe(() => authStore.update(setProps({ ui, login })));
   }
+}
+
+function isSameConsent(one: UserConsent, other: UserConsent) {
+  return one.searches === other.searches && one.favorites === other.favorites;
 }
 
 export const authService = new AuthService();
