@@ -36,3 +36,10 @@ it('keeps an error until it is closed', () => {
   toastsService.closeToast(shown[0] ?? {});
   expect(titles()).toEqual([]);
 });
+
+it('shows an error that comes again only once, in front', () => {
+  toastsService.showError({ title: 'Fejl', message: 'Prøv igen' });
+  toastsService.showError({ title: 'Fejl', message: 'En anden' });
+  toastsService.showError({ title: 'Fejl', message: 'Prøv igen' });
+  expect(shown.map(({ message }) => message)).toEqual(['Prøv igen', 'En anden']);
+});

@@ -18,7 +18,9 @@ export class ToastsService {
   /** An error stays until somebody closes it; anything else leaves by itself. */
   showToast(message: Omit<FlashMessage, 'id'>): void {
     const toast = { ...message, id: randomId() };
-    toastsStore.update(setEntities([toast, ...toastsStore.value.entities.values()]));
+    // Whoever tries again and again would have the screen covered by one and the same error.
+    const others = [...toastsStore.value.entities.values()].filter((shown) => !isSameError(shown, toast));
+    toastsStore.update(setEntities([toast, ...others]));
     if (toast.type !== FlashMessageType.Error) this.close$.next(toast);
   }
 
@@ -33,6 +35,15 @@ export class ToastsService {
   closeToast({ id }: Partial<FlashMessage>): void {
     if (id && toastsStore.hasEntity(id)) toastsStore.update(deleteEntities(id));
   }
+}
+
+function isSameError(shown: FlashMessage, { type, title, message }: FlashMessage) {
+  return (
+    type === FlashMessageType.Error &&
+    shown.type === type &&
+    shown.title === title &&
+    shown.message === message
+  );
 }
 
 export const toastsService = new ToastsService();
