@@ -40,10 +40,17 @@ export function SearchCardTablet({
   style,
 }: SearchCardTabletProps) {
   const name = title || 'Danmark';
+  const hasHeart = !(editMode && prevSearch);
+  const hasBell = !prevSearch;
+  const heartLabel = isFavorite ? 'Fjern fra gemte søgninger' : 'Gem søgning';
   return (
     <CardArea
       aria-label={name}
-      actions={editMode ? { Slet: onDelete } : undefined}
+      actions={{
+        [heartLabel]: hasHeart ? onPressHeart : undefined,
+        'Beskeder om søgningen': hasBell ? onPressBell : undefined,
+        Slet: editMode ? onDelete : undefined,
+      }}
       style={[styles.card, style]}
       onPress={editMode ? undefined : onPress}
     >
@@ -52,15 +59,15 @@ export function SearchCardTablet({
           <View style={styles.title}>
             <Heading numberOfLines={1}>{name}</Heading>
           </View>
-          {!(editMode && prevSearch) && (
+          {hasHeart && (
             <CardButton
-              aria-label={isFavorite ? 'Fjern fra gemte søgninger' : 'Gem søgning'}
+              aria-label={heartLabel}
               icon={isFavorite ? 'heart_full' : 'heart'}
               size={iconSizes.medium}
               onPress={onPressHeart}
             />
           )}
-          {!prevSearch && (
+          {hasBell && (
             <CardButton
               aria-label="Beskeder om søgningen"
               icon="bell"

@@ -26,3 +26,12 @@ it('can only be deleted while the list is edited', () => {
   expect(press.onPress).not.toHaveBeenCalled();
   expect(press.onDelete).toHaveBeenCalledTimes(1);
 });
+
+it('offers its buttons to screen readers, which read the card as one', () => {
+  const search: PreviewSearch['search'] = (_, onFound) => onFound();
+  const onPressBell = jest.fn();
+  render(<SearchCard title="Vejle" filters={first} search={search} onPressBell={onPressBell} {...press} />);
+  const bell = { nativeEvent: { actionName: 'Beskeder om søgningen' } };
+  fireEvent(screen.getByRole('link', { name: 'Vejle' }), 'accessibilityAction', bell);
+  expect(onPressBell).toHaveBeenCalledTimes(1);
+});

@@ -49,11 +49,17 @@ export function SearchCard({
     );
   }
   const [first, second, third] = preview.homes;
+  const hasHeart = !(editMode && prevSearch);
+  const hasBell = !prevSearch;
   const moreCount = Math.max(0, preview.total - SHOWN_BESIDE_COUNT);
   return (
     <CardArea
       aria-label={title}
-      actions={editMode ? { Slet: onDelete } : undefined}
+      actions={{
+        'Gemt søgning': hasHeart ? onPressHeart : undefined,
+        'Beskeder om søgningen': hasBell ? onPressBell : undefined,
+        Slet: editMode ? onDelete : undefined,
+      }}
       style={[styles.card, prevSearch && styles.sideBySide, { minHeight: height }]}
       onPress={editMode ? undefined : onPress}
     >
@@ -71,7 +77,7 @@ export function SearchCard({
           <View style={styles.title}>
             <Heading numberOfLines={1}>{title}</Heading>
           </View>
-          {!(editMode && prevSearch) && (
+          {hasHeart && (
             <CardButton
               aria-label="Gemt søgning"
               icon="heart_full"
@@ -79,7 +85,7 @@ export function SearchCard({
               onPress={onPressHeart}
             />
           )}
-          {!prevSearch && (
+          {hasBell && (
             <CardButton
               aria-label="Beskeder om søgningen"
               icon={withNotifications ? 'bell_filled' : 'bell'}

@@ -86,7 +86,7 @@ export function FilterHeader({
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
           {searchName && (
             <Chip
-              label={expandedSearches?.map(({ name }) => name).join(', ') ?? searchName}
+              label={expandedSearches?.map(({ name }) => name).join(', ') || searchName}
               onRemove={onRemoveSearch}
             />
           )}
