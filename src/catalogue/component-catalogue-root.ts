@@ -9,6 +9,7 @@ import { storage } from '../platform/storage/storage';
 import { CataloguePreview } from './catalogue-preview';
 
 const STORIES = /\.stories\.tsx$/;
+const stories = require.context('..', true, /\.stories\.tsx$/);
 
 const catalogue = start({
   annotations: [toolPreview, CataloguePreview],
@@ -18,7 +19,7 @@ const catalogue = start({
       directory: './src',
       files: '**/*.stories.tsx',
       importPathMatcher: STORIES,
-      req: require.context('..', true, /\.stories\.tsx$/),
+      req: Object.assign(withPlace, { keys: stories.keys }),
     },
   ],
 });
@@ -27,3 +28,11 @@ const catalogue = start({
 export const ComponentCatalogueRoot = catalogue.getStorybookUI({
   storage: { getItem: storage.getItem, setItem: storage.setItem },
 });
+
+/** Tells in the panel "Notes" where a component lies, for whoever wants to change it. */
+function withPlace(path: string) {
+  const { default: meta, ...variants } = stories(path);
+  const folder = path.replace('./', 'src/').replace(/[^/]+$/, '');
+  const notes = `This component lies in \`${folder}\`. What you change there shows here at once.`;
+  return { ...variants, default: { ...meta, parameters: { ...meta.parameters, notes } } };
+}
