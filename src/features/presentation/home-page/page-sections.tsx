@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useDeferredValue } from 'react';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { InViewPort } from '@/ui/ui-organisms/in-view-port/in-view-port';
 import { IsOnScreen } from '@/ui/ui-organisms/in-view-port/is-on-screen';
@@ -23,13 +23,18 @@ type PageSectionsProps<Props> = {
   onSeeSection?: (name: string) => void;
 };
 
+/** What people look at first: the pictures, and what stands below them. */
+const FIRST_SECTIONS = 2;
+
 /** The page of a home below its header. What fails in one section leaves the others alone. */
 export function PageSections<Props extends object>({
   sections,
   sectionProps,
   onSeeSection,
 }: PageSectionsProps<Props>) {
-  const drawn = sections.map(({ name, Section, room, seenAs }) => (
+  // The page opens without waiting for those further down.
+  const count = useDeferredValue(sections.length, FIRST_SECTIONS);
+  const drawn = sections.slice(0, count).map(({ name, Section, room, seenAs }) => (
     <NearViewPort key={name} room={room}>
       <FailAlone>
         {seenAs ? (

@@ -41,6 +41,8 @@ const coming = {
 } as CasePreview;
 const search = { searchID: 'recent', query: {}, metadata: { name: 'Odense' } };
 
+const FRAME_MS = 20;
+
 jest.useFakeTimers();
 jest.spyOn(console, 'log').mockImplementation();
 jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
@@ -243,6 +245,8 @@ function show(state: Partial<MobileSearchState>) {
       </SheetHost>
     </NavigationContainer>,
   );
+  // The homes follow the first frame.
+  wait(FRAME_MS);
   change({ isListElsewhere: false, hasMoreResults: {}, ...state });
 }
 

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
+import { useIsDrawn } from '@/foundation/mobile-hooks/use-is-drawn';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { Page } from '@/legacy-ui/templates/page/page';
 import { useObservable } from '@/state/use-observable';
@@ -34,6 +35,8 @@ export function ResultsScreen() {
   const [scope] = useObservable(mobileSearchQuery.scope$);
   const [view] = useObservable(mobileSearchQuery.view$);
   const [isMapDrawing] = useObservable(mobileSearchQuery.ui.isMapDrawing$, false);
+  // The screen opens without waiting for its homes. Not by a deferred value, which the list does not bear.
+  const isOpen = useIsDrawn();
   useResultsPageView(scope, view);
   useFocusEffect(repeatFailedSearch);
   if (!scope || !view) return null;
@@ -52,12 +55,12 @@ export function ResultsScreen() {
         </Page.Header>
       )}
       <Page.Content style={styles.content}>
-        {List && (
+        {isOpen && List && (
           <View style={styles.list}>
             <List />
           </View>
         )}
-        {ResultsMap && <ResultsMap />}
+        {isOpen && ResultsMap && <ResultsMap />}
         <ResultsViewToggler />
       </Page.Content>
       <FilterModal opener="other" />
