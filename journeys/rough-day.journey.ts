@@ -84,8 +84,7 @@ class HastyPerson {
     await this.presses('tab', 'Søg');
     await this.presses('button', /^Søg på vej/);
     const field = this.page.getByPlaceholder(/^(Søg|Tilføj)/).last();
-    if (!(await field.isVisible())) return;
-    await field.fill(town);
+    if (!(await hasHappened(field.fill(town, { timeout: 700 })))) return;
     // Towns stand above the roads that are named after them.
     const suggestion = this.page.getByRole('button', { name: new RegExp(`^${town}`) }).first();
     if (await hasHappened(suggestion.click({ timeout: 3000 }))) this.searched.add(town);
@@ -93,7 +92,8 @@ class HastyPerson {
 
   private async closesEverything() {
     for (let layer = 0; layer < 4; layer++) {
-      if (await this.page.getByRole('tab', { name: 'Søg', exact: true }).isVisible()) return;
+      const isCovered = (await this.page.getByRole('dialog').count()) > 0;
+      if (!isCovered && (await this.page.getByRole('tab', { name: 'Søg', exact: true }).isVisible())) return;
       if (!(await this.presses('button', /^(Luk|Tilbage|Annuller|Spring over)/)))
         await this.presses('button', 'Prøv igen');
     }
