@@ -20,11 +20,14 @@ const SIZES = {
   custom: undefined,
 };
 
+// Browsers draw a plain picture below whatever is placed absolutely, even below what comes before it.
+const IN_ORDER = { position: 'relative' } as const;
+
 const DRAWINGS: Partial<Record<string, IconDrawing>> = iconSet;
 
 export function Icon({ name, size = 'md', style }: IconProps) {
   const Drawing = DRAWINGS[name];
   // The compiler knows every name, but not those that come out of stored or received data.
   if (!Drawing) throw new Error(`Unrecognized icon ${name}`);
-  return <Drawing style={[SIZES[size], style]} />;
+  return <Drawing style={[IN_ORDER, SIZES[size], style]} />;
 }
