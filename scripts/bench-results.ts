@@ -1,5 +1,5 @@
 import { chromium, type Page, type Request } from 'playwright-core';
-import { openRoute } from '../journeys/harness/navigation';
+import { createAccount, signIn } from '../journeys/harness/account';
 import { createServer } from '../sample-backend/server';
 import { findChromium, HOW_TO_NAME_CHROMIUM } from './chromium.mjs';
 
@@ -13,7 +13,7 @@ const STEP_PX = 60;
 /** A frame later than this has missed one, at 60 a second. */
 const LATE_MS = 25;
 const SEARCH = '/search/list/cases';
-const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
+const EMAIL = 'ida@mail.example';
 
 async function main() {
   const executablePath = findChromium();
@@ -30,7 +30,10 @@ async function main() {
     await page.addInitScript({ content: 'globalThis.__name = (named) => named' });
     await page.addInitScript(countRedrawnCards);
     await page.goto('/');
-    await signIn(page);
+    // Without an account a heart leads to the login.
+    await createAccount(page, { email: EMAIL });
+    await signIn(page, EMAIL);
+    await page.getByRole('tab', { name: 'Søg' }).click();
     await page.getByRole('button', { name: 'Hele Danmark' }).click();
     await homes(page).first().waitFor();
 
@@ -60,16 +63,6 @@ function answerFirstQuestions() {
   localStorage['@vrn_has-shown-save-property-prompt'] = 'true';
   localStorage['userConfigMobile@store'] =
     '{"modals":{"cookiesConsent":false},"tooltips":{"newsTab":true},"queue":[],"active":"NewsTabTooltip"}';
-}
-
-/** Without an account a heart leads to the login. */
-async function signIn(page: Page) {
-  await page.request.post('/control/accounts', { data: ACCOUNT });
-  await openRoute(page, 'Login');
-  await page.getByRole('button', { name: 'Log ind med email' }).click();
-  await page.getByPlaceholder('Email', { exact: true }).fill(ACCOUNT.email);
-  await page.getByPlaceholder('Kodeord', { exact: true }).fill(ACCOUNT.password);
-  await page.getByRole('button', { name: 'Fortsæt', exact: true }).click();
 }
 
 type Component = {
@@ -126,7 +119,6 @@ async function measureRedrawnCards(page: Page) {
   };
   const heart = page.getByRole('button', { name: /^Gem .*,/ }).first();
   print('Cards drawn again for a heart', String(await redrawnBy(() => heart.click())), '1');
-  await page.getByRole('dialog').getByRole('button', { name: 'Luk' }).click();
   print('Cards drawn again by reading on', String(await redrawnBy(() => readOn(page, PAGE, 2 * PAGE))), '0');
 }
 
