@@ -8,4 +8,4 @@ export const MOTION = {
 } as const;
 
 /** How long the drawing plays that the app shows while it starts. Nobody should wait for it. */
-export const APP_BOOT_ANIMATION_DURATION = 400;
+export const APP_BOOT_ANIMATION_DURATION = 250;
