@@ -2,7 +2,7 @@ import { createContext, type ReactNode, use, useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-const FADE_MS = 150;
+const FADE_MS = 100;
 
 type Face = 'front' | 'back';
 
