@@ -131,12 +131,12 @@ async function memoryInUse(page: Page): Promise<number> {
   return usedSize / 1_000_000;
 }
 
-/** At the end of the list, with nobody touching it. */
+/** At the end of the list, with nobody touching it. Odd homes are left out, so one search may look if more come. */
 async function measureRest(page: Page) {
   const searches = recordSearches(page);
   await scrollTo(page, Number.MAX_SAFE_INTEGER);
   await page.waitForTimeout(3000);
-  print('Searches at the end of the list', String(searches.started.length), '0');
+  print('Searches at the end of the list', String(searches.started.length), 'at most 1');
   searches.stop();
 }
 
