@@ -79,7 +79,10 @@ async function countSearches(page: Page, path: string) {
 /** Down to a third of the slider, in the small steps of a finger. */
 function dragPrice(name: string): Step {
   return async (page) => {
-    const box = await page.getByRole('slider', { name }).boundingBox();
+    const thumb = page.getByRole('slider', { name });
+    // The sheet has come in by then.
+    await thumb.click({ trial: true });
+    const box = await thumb.boundingBox();
     if (!box) throw new Error(`No thumb "${name}"`);
     const x = box.x + box.width / 2;
     const y = box.y + box.height / 2;

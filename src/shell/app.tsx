@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useFonts } from 'expo-font';
-import { memo, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { promotionsService } from '../data-access/promotions/promotions-service';
@@ -41,6 +41,7 @@ export function App() {
   // The splash is to be seen before the screens get ready behind it.
   const [isSplashThere, setIsSplashThere] = useState(false);
   const areScreensThere = hasTypeface || (TEXTS_FOLLOW_TYPEFACE && isSplashThere);
+  const screenReports = useScreenReports();
 
   useEffect(start, []);
   useEffect(() => setIsSplashThere(true), []);
@@ -53,38 +54,34 @@ export function App() {
           <FlipView.Front style={styles.splash}>
             <BootAnimation />
           </FlipView.Front>
-          <FlipView.Back>{areScreensThere && <Screens />}</FlipView.Back>
+          <FlipView.Back>
+            {areScreensThere && (
+              // Screens inside other navigators are opened by their own name: navigate('SearchResults').
+              <NavigationContainer
+                ref={navigationRef}
+                navigationInChildEnabled
+                documentTitle={{ enabled: false }}
+                {...screenReports}
+              >
+                <SheetHost>
+                  <RootNavigator />
+                </SheetHost>
+                <FailAlone>
+                  <SaveSearch />
+                  <Favorites />
+                </FailAlone>
+                <FailAlone>
+                  <StartDialog isLoading={isLoading} />
+                </FailAlone>
+                <Toasts />
+              </NavigationContainer>
+            )}
+          </FlipView.Back>
         </FlipView.Container>
       </AppUpdateContextProvider>
     </GestureHandlerRootView>
   );
 }
-
-/** Apart from the splash, so that its end draws none of them anew. */
-const Screens = memo(function Screens() {
-  const screenReports = useScreenReports();
-  return (
-    // Screens inside other navigators are opened by their own name: navigate('SearchResults').
-    <NavigationContainer
-      ref={navigationRef}
-      navigationInChildEnabled
-      documentTitle={{ enabled: false }}
-      {...screenReports}
-    >
-      <SheetHost>
-        <RootNavigator />
-      </SheetHost>
-      <FailAlone>
-        <SaveSearch />
-        <Favorites />
-      </FailAlone>
-      <FailAlone>
-        <StartDialog />
-      </FailAlone>
-      <Toasts />
-    </NavigationContainer>
-  );
-});
 
 /** A slow device has shown its splash for long enough by the time that it can draw. */
 function restOfSplash() {

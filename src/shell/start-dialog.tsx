@@ -1,4 +1,3 @@
-import { appQuery } from '../foundation/mobile-app-state/app-query';
 import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
 import { userConfigQuery } from '../foundation/mobile-user-config/user-config-query';
 import { userConfigService } from '../foundation/mobile-user-config/user-config-service';
@@ -9,8 +8,7 @@ import { CookieInformationModal } from '../ui/ui-organisms/cookie-information-mo
 import { ForceUpdate } from './force-update';
 
 /** The question about cookies; an update that is due waits for its answer. */
-export function StartDialog() {
-  const [isLoading] = useObservable(appQuery.isLoading$, true);
+export function StartDialog({ isLoading }: { isLoading: boolean }) {
   const [asksForConsent] = useObservable(userConfigQuery.modals.cookiesConsent$);
   if (isLoading || !asksForConsent) return <ForceUpdate navigation={navigationRef} />;
   return (
