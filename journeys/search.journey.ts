@@ -99,7 +99,7 @@ async function addPlace(page: Page, field: string | RegExp, text: string, sugges
 
 /** "570 boliger til salg i Odense Kommune" */
 async function headline(page: Page, place: string) {
-  const heading = page.getByRole('heading', { name: new RegExp(`^[1-9][\\d.]* .* i ${place}$`) });
+  const heading = page.getByRole('heading', { name: new RegExp(`^[\\d.]+ .* i ${place}$`) });
   await heading.waitFor();
   return heading.textContent();
 }

@@ -10,6 +10,7 @@ import {
   type Observable,
   of,
   Subject,
+  share,
   shareReplay,
   skip,
   switchMap,
@@ -52,6 +53,14 @@ const MAP_REST_MS = 350;
 /** The share of the chosen places that must be in sight for them to stay chosen. */
 const PLACES_IN_SIGHT = 0.25;
 
+/** Of the chosen places, to learn their box. */
+type LookUp = {
+  places: BboxRequest;
+  outcome?: 'found' | 'failed';
+  /** Whether the map has moved since they were found. */
+  isReached?: boolean;
+};
+
 /** The half of the search service that looks for homes where the map is. */
 export class MobileMapSearch extends MobileSearchCommands {
   protected readonly progress = new SearchProgress();
@@ -59,22 +68,31 @@ export class MobileMapSearch extends MobileSearchCommands {
   protected readonly lastListSearch = new LastSearch();
   protected readonly lastMapSearch = new LastSearch();
   private readonly lastSearchWithPins = new LastSearch();
-  /** The places whose box was asked for last. */
-  private lookedUpPlaces?: { places: BboxRequest; hasBox: boolean };
+  private lookUp?: LookUp;
   private readonly lookUpFailed$ = new Subject<void>();
   /** What a drawing took the place of. */
   private replacedByDrawing?: { polygon: SearchFilters['polygon']; filters: SearchFilters };
 
+  /** Where the map has come to rest. On its way to chosen places it may first report an earlier stop. */
+  private readonly mapBox$ = mobileSearchQuery.mapBbox$.pipe(
+    filter((box) => {
+      const { lookUp } = this;
+      if (!lookUp || lookUp.isReached || !this.hasFoundPlaces()) return true;
+      lookUp.isReached = true;
+      return areInSight(box);
+    }),
+    share(),
+  );
+
   /** Whether `filtersBbox` is that of the chosen places. On the way to new ones it is still that of others. */
   hasFoundPlaces(): boolean {
-    const { places, hasBox } = this.lookedUpPlaces ?? {};
-    return Boolean(hasBox) && areSamePlaces(places, placesToLookUp(mobileSearchStore.value.filters));
+    return this.lookUpOf(placesToLookUp(mobileSearchStore.value.filters))?.outcome === 'found';
   }
 
   /** The same search runs anew on the fresh map, which has to find its places again. */
   override resetMap(): void {
     this.lastMapSearch.forget();
-    this.lookedUpPlaces = undefined;
+    this.lookUp = undefined;
     super.resetMap();
   }
 
@@ -176,16 +194,15 @@ export class MobileMapSearch extends MobileSearchCommands {
       }),
       shareReplay(1),
     );
-    // First: the search waits for places that are being looked up.
     this.doFindPlaces(mapFilters$);
     // Whichever moved last is where the user looks, or is about to.
-    const box$ = merge(mobileSearchQuery.mapBbox$, mobileSearchQuery.filtersBbox$);
+    const box$ = merge(this.mapBox$, mobileSearchQuery.filtersBbox$);
     combineLatest([mapFilters$, box$])
       .pipe(
         debounceTime(MAP_REST_MS),
         tap(() => this.progress.start('map')),
         switchMap(([filters, box]) =>
-          this.afterLookUp(() => this.searchMap(filters, box)).pipe(
+          this.afterLookUp(filters, () => this.searchMap(filters, box)).pipe(
             tap((isDone) => !isDone && this.lastMapSearch.forget(filters)),
             // The homes of another search must not pass for those of the present one.
             takeUntil(mapFilters$.pipe(skip(1))),
@@ -249,11 +266,15 @@ export class MobileMapSearch extends MobileSearchCommands {
   private doFindPlaces(mapFilters$: Observable<SearchFilters>) {
     mapFilters$
       .pipe(
+        tap(() => {
+          // A new search tries again.
+          if (this.lookUp?.outcome === 'failed') this.lookUp = undefined;
+        }),
         debounceTime(MAP_REST_MS),
         map(placesToLookUp),
-        filter((places) => !areSamePlaces(this.lookedUpPlaces?.places, places)),
+        filter((places) => !areSamePlaces(this.lookUp?.places, places)),
         tap((places) => {
-          this.lookedUpPlaces = places && { places, hasBox: false };
+          this.lookUp = places && { places };
         }),
         switchMap((places) => (places ? this.findPlaces(places) : EMPTY)),
       )
@@ -264,15 +285,15 @@ export class MobileMapSearch extends MobileSearchCommands {
     return bboxService.fetchBbox(places).pipe(
       tap((box) => {
         // The map may have been reset meanwhile.
-        if (this.lookedUpPlaces?.places !== places) return;
+        if (this.lookUp?.places !== places) return;
         if (box.length !== 4) throw new Error('It has no four edges');
-        this.lookedUpPlaces = { places, hasBox: true };
+        this.lookUp = { places, outcome: 'found' };
         mobileSearchStore.update(setProp('filtersBbox', box));
       }),
       catchError((error) => {
         console.warn('Failed to get bbox, due to: ', error);
-        if (this.lookedUpPlaces?.places === places) {
-          this.lookedUpPlaces = undefined;
+        if (this.lookUp?.places === places) {
+          this.lookUp = { places, outcome: 'failed' };
           this.lookUpFailed$.next();
         }
         return EMPTY;
@@ -280,22 +301,24 @@ export class MobileMapSearch extends MobileSearchCommands {
     );
   }
 
+  private lookUpOf(places?: BboxRequest): LookUp | undefined {
+    return places && areSamePlaces(this.lookUp?.places, places) ? this.lookUp : undefined;
+  }
+
   /**
-   * While chosen places are being looked up, the map is still elsewhere, and finds none of their homes there. Their box
-   * starts a search of its own.
+   * Until chosen places are found, the map is still elsewhere, and has none of their homes there. Their box starts a
+   * search of its own.
    */
-  private afterLookUp(search: () => Observable<boolean>): Observable<boolean> {
-    const isLookingUp = this.lookedUpPlaces?.hasBox === false;
-    return isLookingUp ? this.lookUpFailed$.pipe(take(1), switchMap(search)) : search();
+  private afterLookUp(filters: SearchFilters, search: () => Observable<boolean>): Observable<boolean> {
+    const places = placesToLookUp(filters);
+    const isKnown = !places || Boolean(this.lookUpOf(places)?.outcome);
+    return isKnown ? search() : this.lookUpFailed$.pipe(take(1), switchMap(search));
   }
 
   /** Whoever moves the map away from the chosen places wants to see what is there instead. */
   private doLeavePlaces() {
-    mobileSearchQuery.mapBbox$.subscribe((mapBbox) => {
-      const { filtersBbox } = mobileSearchStore.value;
-      if (this.hasFoundPlaces() && !isIntersecting(mapBbox, filtersBbox, PLACES_IN_SIGHT)) {
-        this.resetAreaFilters();
-      }
+    this.mapBox$.subscribe((box) => {
+      if (this.hasFoundPlaces() && !areInSight(box)) this.resetAreaFilters();
     });
   }
 
@@ -313,4 +336,8 @@ export class MobileMapSearch extends MobileSearchCommands {
       this.updateFilters({ polygon });
     });
   }
+}
+
+function areInSight(mapBbox: BoundingBox) {
+  return isIntersecting(mapBbox, mobileSearchStore.value.filtersBbox, PLACES_IN_SIGHT);
 }

@@ -219,6 +219,40 @@ describe('the map', () => {
     expect(store.value.filters.municipalities).toEqual([]);
   });
 
+  it('keeps the chosen place while the camera reports the stop before it', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.addSearchTag(aarhus);
+    service.updateFilters({ view: 'map' });
+    const country = store.value.filtersBbox;
+    await until(() => store.value.filtersBbox !== country);
+    const copenhagen = { ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 };
+    service.updateMapBboxFromRegion(copenhagen);
+    expect(store.value.filters.municipalities).toEqual([{ name: 'Aarhus' }]);
+    await until(() => (store.value.mapTotalHits.on_market ?? 0) > 0);
+  });
+
+  it('finds no homes of a place where the map was before', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = startSearch({
+      origin: backend.origin,
+      device: TABLET,
+    });
+    await until(() => Boolean(store.value.listResults.on_market?.length));
+    const counts = new Set<number | undefined>();
+    const watching = store
+      .select(({ listTotalHits }) => listTotalHits.on_market)
+      .subscribe((count) => counts.add(count));
+    for (const place of [odense, aarhus, odense]) {
+      // Right before, so that the search of the old part and that of the place are due at the same time.
+      service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: counts.size, longitudeDelta: 1 });
+      await rest(100);
+      service.resetSearchTags();
+      service.addSearchTag(place);
+      await until(() => !store.value.isListElsewhere);
+    }
+    watching.unsubscribe();
+    expect([...counts]).not.toContain(0);
+  });
+
   it('keeps a radius that lies elsewhere than the place chosen before', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.addSearchTag(aarhus);
