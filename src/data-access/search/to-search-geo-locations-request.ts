@@ -1,4 +1,5 @@
 import type { NamedLocation, SearchLocationsFilters, ZipCodeFilter } from '@/domain/search/search-filters';
+import { searchedCode } from '@/domain/shared-utils/zip-code-text';
 
 export type SearchGeoLocationsRequest = {
   [field in
@@ -23,7 +24,7 @@ export function toSearchGeoLocationsRequest(
     provinces: provinces && new Set(provinces),
     municipalities: municipalities && toNames(municipalities),
     cities: cities?.length && !hasRoads ? toNames(cities) : undefined,
-    zipCodes: zipCodes?.length && !hasRoads ? new Set(zipCodes.flatMap(codeOf)) : undefined,
+    zipCodes: zipCodes?.length && !hasRoads ? new Set(zipCodes.flatMap(searchedCode)) : undefined,
     roads: hasRoads ? new Set(toRoads(filters)) : undefined,
     placeNames,
     // Searches for addresses know places under this name.
@@ -36,11 +37,6 @@ function toNames(locations: readonly NamedLocation[]): Set<string> {
   return new Set(locations.map(({ name }) => name));
 }
 
-/** The zip codes of one district go by the group that they share. A saved search may know the name alone. */
-function codeOf({ group, zipCode }: ZipCodeFilter): string | [] {
-  return group || zipCode?.toString() || [];
-}
-
 /** A road without a town is searched by its name alone, rather than not at all. */
 function toRoads({ roads = [], zipCodes, cities }: Partial<SearchLocationsFilters>): string[] {
   const towns = zipCodes?.length ? zipCodes.map(toTown) : (cities ?? []).map(({ name }) => name);
@@ -51,5 +47,5 @@ function toRoads({ roads = [], zipCodes, cities }: Partial<SearchLocationsFilter
 }
 
 function toTown(zipCode: ZipCodeFilter): string {
-  return zipCode.zipCode ? `${codeOf(zipCode)} ${zipCode.name}` : zipCode.name;
+  return zipCode.zipCode ? `${searchedCode(zipCode)} ${zipCode.name}` : zipCode.name;
 }

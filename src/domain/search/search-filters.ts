@@ -6,7 +6,8 @@ export type SearchFiltersScope = 'on_market' | 'sold' | 'rent' | 'preview' | 'fa
 export type MobileSearchScope = 'on_market' | 'sold' | 'rent' | 'preview';
 
 export type NamedLocation = { name: string };
-export type ZipCodeFilter = { zipCode: number; name: string; group?: string };
+/** A saved search may know the name alone. */
+export type ZipCodeFilter = { zipCode?: number; name: string; group?: string };
 export type PlaceFilter = { name: string; slug?: string };
 
 /** West, south, east and north, in degrees. */

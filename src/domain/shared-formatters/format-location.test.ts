@@ -11,6 +11,7 @@ it.each([
   [{ municipalities: [{ name: 'Odense' }] }, 'i Odense Kommune'],
   [{ cities: [aarhus], zipCodes: [aarhus] }, 'i Aarhus C'],
   [{ zipCodes: [{ zipCode: 1473, name: 'København K', group: '1050' }] }, 'i 1050-1473 København K'],
+  [{ zipCodes: [{ name: 'København K' }] }, 'i København K'],
   [{ places: [{ name: 'Skovly' }] }, 'i Skovly'],
   [{ customAreas: [{ name: 'Amager Øst' }] }, 'på Amager Øst'],
   [{ cities: [], roads: [] }, 'i Danmark'],

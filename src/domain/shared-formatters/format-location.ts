@@ -58,12 +58,9 @@ export function formatLocationName(locationType: string | null | undefined, name
   return locationType?.toLocaleLowerCase('da-DK') === 'kommune' ? municipalityName(name) : name;
 }
 
-export function formatZipCode({
-  name,
-  zipCode,
-  group,
-}: Omit<ZipCodeFilter, 'zipCode'> & { zipCode: number | string }) {
-  return formatZipCodeParts(name, zipCode, group);
+/** "8000 Aarhus C" */
+export function formatZipCode({ name, zipCode, group }: ZipCodeFilter): string {
+  return zipCode ? formatZipCodeParts(name, zipCode, group) : name;
 }
 
 function withPreposition(placeName: string) {

@@ -1,7 +1,7 @@
 import type { SearchFilters } from '@/domain/search/search-filters';
+import { formatZipCode } from '@/domain/shared-formatters/format-location';
 import { fromRoadPairs, toRoadPairs, zipCodesOf } from './road-pairs';
 import type { TaggedField } from './tagged-fields';
-import { zipCodeTag } from './zip-code-text';
 
 /** One tag text, or several, of each field. */
 export type LocationRemoval = { [field in TaggedField]?: string | readonly string[] };
@@ -48,8 +48,8 @@ const REMOVE: Record<TaggedField, Remove> = {
   zipCodes: (isRemoved, filters) => {
     const { pairs, otherZipCodes } = toRoadPairs(filters);
     const { roads, zipCodes } = fromRoadPairs(
-      pairs.filter(({ zipCode }) => !zipCode || !isRemoved(zipCodeTag(zipCode))),
-      otherZipCodes.filter((zipCode) => !isRemoved(zipCodeTag(zipCode))),
+      pairs.filter(({ zipCode }) => !zipCode || !isRemoved(formatZipCode(zipCode))),
+      otherZipCodes.filter((zipCode) => !isRemoved(formatZipCode(zipCode))),
     );
     return isSameList(roads, filters.roads) ? { zipCodes } : { roads, zipCodes };
   },

@@ -1,4 +1,5 @@
-import type { SearchFilters, ZipCodeFilter } from '@/domain/search/search-filters';
+import type { SearchFilters } from '@/domain/search/search-filters';
+import { searchedCode } from './zip-code-text';
 
 export type BboxRequest = {
   [field in
@@ -20,7 +21,7 @@ export function searchFiltersToBboxRequest(filters: Partial<SearchFilters>): Bbo
       roads: new Set(
         roads.flatMap((road, position) => {
           const zip = zipCodes[position];
-          return zip?.zipCode && zip.name ? [`${road}, ${codeOf(zip)} ${zip.name}`] : [];
+          return zip?.zipCode && zip.name ? [`${road}, ${searchedCode(zip)} ${zip.name}`] : [];
         }),
       ),
     };
@@ -40,14 +41,9 @@ export function searchFiltersToBboxRequest(filters: Partial<SearchFilters>): Bbo
   return {
     provinces: new Set(provinces),
     municipalities: new Set(municipalities?.map(({ name }) => name)),
-    zipCodes: new Set(zipCodes?.map(codeOf)),
+    zipCodes: new Set(zipCodes?.flatMap(searchedCode)),
     cities: new Set(cities?.map(({ name }) => name)),
     placeNames: new Set(places?.map(({ name }) => name)),
     customAreas: new Set(customAreas?.map(({ name }) => name)),
   };
-}
-
-/** The zip codes of one district go by the group that they share. */
-function codeOf({ group, zipCode }: ZipCodeFilter): string {
-  return String(group || zipCode);
 }

@@ -95,7 +95,11 @@ describe('the request for the box round the chosen places', () => {
     ],
     [
       'otherwise holds every kind of place, and zip codes by their group',
-      { places: [{ name: 'Vesterbro' }], zipCodes: [aarhus, copenhagen], provinces: ['Fyn'] },
+      {
+        places: [{ name: 'Vesterbro' }],
+        zipCodes: [aarhus, copenhagen, { name: 'Ribe' }],
+        provinces: ['Fyn'],
+      },
       {
         ...none,
         placeNames: new Set(['Vesterbro']),

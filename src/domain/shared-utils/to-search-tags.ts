@@ -1,8 +1,8 @@
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { TAG_TYPES_MAP } from '@/domain/shared-constants/search/tag-types';
+import { formatZipCode } from '@/domain/shared-formatters/format-location';
 import type { SearchTag } from './search-tag';
 import type { TaggedField } from './tagged-fields';
-import { zipCodeTag } from './zip-code-text';
 
 /** The chosen places and areas, in the order in which the filters were first set. */
 export function toSearchTags(filters: Partial<SearchFilters>): SearchTag[] {
@@ -22,7 +22,7 @@ const ITEM_NAMES: Record<TaggedField, (filters: Partial<SearchFilters>) => strin
   municipalities: ({ municipalities }) => toNames(municipalities),
   cities: ({ cities }) => toNames(cities),
   // Two roads of one zip code each bring it along.
-  zipCodes: ({ zipCodes }) => [...new Set(zipCodes?.map(zipCodeTag))],
+  zipCodes: ({ zipCodes }) => [...new Set(zipCodes?.map(formatZipCode))],
   roads: ({ roads }) => roads ?? [],
   places: ({ places }) => toNames(places),
   customAreas: ({ customAreas }) => toNames(customAreas),

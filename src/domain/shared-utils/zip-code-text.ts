@@ -1,13 +1,12 @@
 import type { ZipCodeFilter } from '@/domain/search/search-filters';
-import { formatZipCodeParts } from '@/domain/shared-constants/format-zip-code-parts';
+import { formatZipCode } from '@/domain/shared-formatters/format-location';
 
-/** As "8000 Aarhus C", and a range of codes with both ends: "1050-1473 København K". */
-export function zipCodeTag({ name, zipCode, group }: ZipCodeFilter): string {
-  // A search from the backend may know the name alone.
-  return zipCode ? formatZipCodeParts(name, zipCode, group) : name;
+/** Without the range to which it may belong, as the backend keeps it in a saved search. */
+export function zipCodeText({ name, zipCode }: ZipCodeFilter): string {
+  return formatZipCode({ name, zipCode });
 }
 
-/** The same without the range, as the backend keeps it in a saved search. */
-export function zipCodeText({ name, zipCode }: ZipCodeFilter): string {
-  return zipCodeTag({ name, zipCode });
+/** What the backend looks for: the zip codes of one district go by the group that they share. */
+export function searchedCode({ group, zipCode }: ZipCodeFilter): string | [] {
+  return group || zipCode?.toString() || [];
 }

@@ -65,8 +65,7 @@ function toZipCode(entry: string | ZipCodeFilter): ZipCodeFilter {
   if (typeof entry !== 'string') return entry;
   const [code = '', ...name] = entry.split(' ');
   if (/^\d{4}$/.test(code)) return { name: name.join(' '), zipCode: Number(code) };
-  // Some searches know the town alone.
-  return { name: entry } as ZipCodeFilter;
+  return { name: entry };
 }
 
 function toRadius({ radius }: SavedSearchQuery): RadiusFilter | undefined {
