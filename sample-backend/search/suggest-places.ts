@@ -45,7 +45,11 @@ export function suggestPlaces(
     ),
     roads: best(text, countRoads(world, text, counts)),
     zipCodes: group(zipLabel),
-    addresses: findAddresses(world, text, counted),
+    addresses: findAddresses(world, text, counted).map((home) => ({
+      name: addressLine(home),
+      // Who looks for a listing is told of its case alone.
+      ...(status && status !== 'sold' ? { caseID: home.caseID } : { addressID: home.addressID }),
+    })),
   };
 }
 
@@ -120,12 +124,11 @@ function findAddresses(world: World, text: string, homes: readonly Home[]) {
   for (const [key, named] of roadsByName(world)) {
     if (text && (text.startsWith(key) || key.startsWith(text))) for (const road of named) roads.add(road);
   }
-  const found: { name: string; addressID: string; caseID?: string }[] = [];
+  const found: Home[] = [];
   for (const home of homes) {
     if (found.length === MOST_ADDRESSES) break;
     if (!roads.has(home.road) || !comparable(addressLine(home)).startsWith(text)) continue;
-    const { addressID, caseID } = home;
-    found.push({ name: addressLine(home), addressID, ...(caseID && { caseID }) });
+    found.push(home);
   }
   return found;
 }

@@ -23,7 +23,7 @@ const NAMES_BY_KIND = {
     week weightedArea width yearBuilt yearBuiltFrom yearBuiltTo yearRenovated yearSoldFrom yearSoldTo
     zipCode`,
   string: `
-    adLabelColor addressID addressType advisorLinkLabel advisorLinkUrl asNumber bannerID bannerText
+    adLabelColor addressID addressType advisorLinkLabel advisorLinkUrl asNumber at bannerID bannerText
     bannerTextColor bathAccess buildingName buildingNumber buttonBgColor buttonText buttonTxtColor
     cadastreNumber caseID caseUrl cityName content counsellingLinkLabel courtCaseUrl createdAt date
     description descriptionBody descriptionTitle destinationUrl displayOn distinction door energyLabel
@@ -80,10 +80,11 @@ export const NEEDS_OF_RECORD: Readonly<Record<string, readonly string[]>> = {
   nextOpenHouse: ['date'],
 };
 
-/** The same for the entries of a list. */
-export const NEEDS_OF_ENTRY: Readonly<Record<string, readonly string[]>> = {
+/** The same for the entries of a list. Of fields that stand in a list themselves, one is enough. */
+export const NEEDS_OF_ENTRY: Readonly<Record<string, readonly (string | readonly string[])[]>> = {
   cases: ['caseID'],
-  addresses: ['addressID'],
+  // A suggested address has the id of its case alone where homes for sale are searched.
+  addresses: [['addressID', 'caseID']],
   previews: ['previewID', 'address'],
   images: ['imageSources'],
   floorPlanImages: ['imageSources'],

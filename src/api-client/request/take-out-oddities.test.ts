@@ -43,6 +43,19 @@ it('leaves an odd home out of its list, says so once, and keeps the others', () 
   ]);
 });
 
+it.each<[string, object, object]>([
+  [
+    'a suggested address, which has the id of its case alone',
+    { addresses: [{ name: 'Skolevej 1', caseID: '7' }, { name: 'Skolevej 2' }] },
+    { addresses: [{ name: 'Skolevej 1', caseID: '7' }] },
+  ],
+  ['the place of a series without figures', [null, [{ value: 1 }, null]], [null, [{ value: 1 }]]],
+  ['no place for an odd record', [{ at: '2024' }, null], [{ at: '2024' }]],
+])('keeps %s', (_, answer, kept) => {
+  takeOutOddities(answer, '/search');
+  expect(answer).toEqual(kept);
+});
+
 it('keeps a drawn area, whose coordinates are numbers', () => {
   const query = { polygon: { features: [{ geometry: { type: 'Point', coordinates: [10, 55] } }] } };
   const answer = { searches: [{ searchID: 'a', query }] };

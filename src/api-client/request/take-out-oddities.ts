@@ -34,6 +34,12 @@ function read(value: unknown, name: string, path: string, taken: string[]): unkn
 }
 
 function readEntries(list: unknown[], name: string, path: string, taken: string[]) {
+  if (path === '' && list.every(isSeries)) {
+    list.forEach((series, index) => {
+      if (series) readEntries(series, name, `[${index}]`, taken);
+    });
+    return;
+  }
   const needs = NEEDS_OF_ENTRY[name];
   const usable = list.filter((entry, index) => {
     const entryPath = `${path}[${index}]`;
@@ -43,6 +49,11 @@ function readEntries(list: unknown[], name: string, path: string, taken: string[
     return isUsable;
   });
   if (usable.length < list.length) list.splice(0, list.length, ...usable);
+}
+
+/** Statistics come as lists that are told apart by their place, so one without figures, which is null, keeps it. */
+function isSeries(entry: unknown): entry is unknown[] | null {
+  return entry === null || Array.isArray(entry);
 }
 
 function readFields(record: Record<string, unknown>, path: string, taken: string[]) {
@@ -64,8 +75,8 @@ function convert(value: unknown, kind: FieldKind) {
   return Number.isFinite(number) ? number : undefined;
 }
 
-function hasAll(record: Record<string, unknown>, needs: readonly string[] = []) {
-  return needs.every((field) => record[field] !== undefined && record[field] !== null);
+function hasAll(record: Record<string, unknown>, needs: readonly (string | readonly string[])[] = []) {
+  return needs.every((fields) => [fields].flat().some((field) => (record[field] ?? null) !== null));
 }
 
 function isRecord(value: unknown): value is Record<string, unknown> {
