@@ -10,9 +10,10 @@ export type AddressTimelineEvent = ReceivedEvent & { title: string; label: strin
 
 type EventKind = keyof typeof AddressTimelineEventTitle;
 
-/** The history of an address, newest event first. */
+/** The history of an address, newest event first. One without a date has no place in it. */
 export function createAddressTimeline(events?: readonly ReceivedEvent[] | null): AddressTimelineEvent[] {
   return (events ?? [])
+    .filter(({ at }) => !Number.isNaN(Date.parse(at)))
     .map((event) => {
       const kind = kindOf(event);
       return { ...event, title: AddressTimelineEventTitle[kind], label: AddressTimelineEventLabel[kind] };

@@ -20,7 +20,7 @@ const answer = {
   addresses: [{ name: 'Aarhusvej 1', caseID: 'a' }],
   zipCodes: [{ name: '8000 Aarhus C' }],
   roads: [],
-  places: [{ name: 'Trøjborg' }],
+  places: [{ name: 'Trøjborg' }, {} as { name: string }],
   cities: [{ name: 'Aarhus' }],
 };
 

@@ -59,15 +59,20 @@ export function toSearchAutocompleteGroups(
 ): AutocompleteGroup[] {
   return Object.entries(labels).flatMap(([list, groupName]) => {
     if (list === 'addresses') {
-      const { addresses } = answer;
-      return addresses?.length ? toAddressGroup({ scope, groupName, addresses }) : [];
+      const addresses = withNames(answer[list]);
+      return addresses.length > 0 ? toAddressGroup({ scope, groupName, addresses }) : [];
     }
     if (!isPlaceList(list)) throw new Error(`Unknown search autocomplete group "${list}"!`);
-    const entities = answer[list];
-    return entities?.length
+    const entities = withNames(answer[list]);
+    return entities.length > 0
       ? toPlaceGroup({ addressTypes, scope, groupKey: list, groupName, entities, withResultUrl })
       : [];
   });
+}
+
+/** The others can be neither shown nor compared with the chosen tags. */
+function withNames<Hit extends { name: string }>(hits: readonly Hit[] = []): Hit[] {
+  return hits.filter(({ name }) => name);
 }
 
 export function toSearchCasesAutocompleteGroups(
