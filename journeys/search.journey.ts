@@ -73,7 +73,8 @@ journey(
     await button(page, 'Gem søgningen').click();
     await button(page, 'Opdater').click();
     await button(page, 'Søgning gemt').waitFor();
-    await button(page, 'Fortsæt').click();
+    // The second click would open one of the tabs, which stand there now.
+    await button(page, 'Fortsæt').dblclick();
     await headline(page, 'Odense Kommune');
     const saved = await page.evaluate(() => localStorage['userSearches@store']);
     deepEqual(

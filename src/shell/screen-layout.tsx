@@ -5,6 +5,7 @@ import type { RouteName } from '../foundation/routes';
 import { Page } from '../legacy-ui/templates/page/page';
 import { FailAlone } from '../ui/ui-atoms/fail-alone/fail-alone';
 import { useCoveredLook } from './covered-screen';
+import { useDoubleTapGuard } from './double-tap';
 import { useFocusReturn } from './use-focus-return';
 
 /** These routes hold a navigator, not a screen. */
@@ -21,7 +22,11 @@ export function screenLayout({ route, children }: LayoutProps) {
 }
 
 function Cover({ children }: { children: ReactElement }) {
-  return <View style={[styles.screen, useCoveredLook()]}>{children}</View>;
+  return (
+    <View {...useDoubleTapGuard()} style={[styles.screen, useCoveredLook()]}>
+      {children}
+    </View>
+  );
 }
 
 /** A screen that can't be drawn leaves the tabs and the way back in place. */

@@ -1,0 +1,15 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import type { ViewProps } from 'react-native';
+
+const DOUBLE_TAP_MS = 300;
+
+/** Whoever taps twice means what was there for the first tap, not what the next screen has in its place. */
+export function useDoubleTapGuard(): ViewProps {
+  const isFocused = useIsFocused();
+  const shownAt = useRef(0);
+  useEffect(() => {
+    if (isFocused) shownAt.current = Date.now();
+  }, [isFocused]);
+  return { onStartShouldSetResponderCapture: () => Date.now() - shownAt.current < DOUBLE_TAP_MS };
+}
