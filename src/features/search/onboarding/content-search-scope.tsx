@@ -30,5 +30,5 @@ export function ContentSearchScope() {
 }
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: SPACING.md },
+  tiles: { flexDirection: 'row', justifyContent: 'center', gap: SPACING.md },
 });

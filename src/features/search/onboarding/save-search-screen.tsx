@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
 import { Page } from '@/legacy-ui/templates/page/page';
+import { useDimensions } from '@/platform/device/use-dimensions';
 import { useObservable } from '@/state/use-observable';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -15,16 +16,20 @@ import { userSearchesQuery } from '../user-searches/user-searches-query';
 import { FlowActions } from './flow-actions';
 import { OnboardingSaveSearchPrompt } from './onboarding-save-search-prompt';
 
+const LOW_BELOW_HEIGHT = 640;
+
 /** The end of the introduction: the first search can be saved, and its homes are one press away. */
 export function SaveSearchScreen() {
   const { navigate } = useNavigation();
   const [activeSearch] = useObservable(userSearchesQuery.activeSearch$);
   const [totalHits = 0] = useObservable(mobileSearchQuery.totalHits$);
+  // The button has to be in sight.
+  const isLow = useDimensions('window').height < LOW_BELOW_HEIGHT;
   return (
     <Page.Container backgroundColor={COLORS.bg.page}>
       <Page.Content scroll style={styles.page}>
         <View style={styles.column}>
-          <Icon name="OnboardingSearch" size="custom" style={styles.picture} />
+          <Icon name="OnboardingSearch" size="custom" style={isLow ? styles.smallPicture : styles.picture} />
           {activeSearch && (
             <Text style={styles.text}>
               <Text style={styles.count}>{formatNumber(totalHits)} boliger</Text>,{' '}
@@ -46,6 +51,7 @@ const styles = StyleSheet.create({
   page: { justifyContent: 'center', padding: SPACING.lg },
   column: { alignSelf: 'center', alignItems: 'center', gap: SPACING.lg, width: '100%', maxWidth: 400 },
   picture: { width: 220, height: 160 },
+  smallPicture: { width: 132, height: 96 },
   text: { ...TYPE.lead, textAlign: 'center', color: COLORS.content.primary },
   count: { fontWeight: 'bold' },
   title: { ...TYPE.headline, fontWeight: 'bold', textAlign: 'center', color: COLORS.content.primary },

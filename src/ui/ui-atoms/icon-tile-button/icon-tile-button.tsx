@@ -35,6 +35,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: SPACING.md,
+    // Two of them have to fit beside each other on the smallest phones too.
+    flexShrink: 1,
     width: 160,
     height: 160,
     padding: SPACING.xs,
