@@ -222,6 +222,17 @@ describe('saving the search', () => {
     expect(saveSearchService.update).toHaveBeenCalledWith(saved);
     expect(saveSearchService.save).not.toHaveBeenCalled();
   });
+
+  it('is offered again when a place was taken out of a saved search', () => {
+    const saved = { ...search, isSaved: true };
+    userSearchesStore.update(
+      setProps({ savedSearches: [saved], activeSearchId: 'recent', isActiveSearchSaved: true }),
+    );
+    show({ filters: { ...mobileSearchStore.value.filters, municipalities: [{ name: 'Odense' }] } });
+    fireEvent.press(screen.getByRole('button', { name: 'Fjern Odense' }));
+    expect(screen.queryByRole('button', { name: 'Søgningen er gemt' })).toBeNull();
+    expect(userSearchesStore.value.savedSearches).toEqual([saved]);
+  });
 });
 
 it('counts a view for the list of each kind of home, but none for what comes soon', () => {
