@@ -66,6 +66,24 @@ it('sends nothing when the sheet opens for a saved search', async () => {
   expect([...storeSearch.mock.calls, ...saveSearch.mock.calls]).toEqual([]);
 });
 
+it('takes a switch back when the backend has refused its change, unless a newer one is on its way', async () => {
+  const { saveSearchService, saveSearch, answer, sheet } = await start();
+  saveSearchService.save(odense);
+  answer();
+  const alerts = () => sheet().search?.metadata.subscribe;
+  saveSearch.mockReturnValueOnce(throwError(() => new Error('down')));
+  saveSearchService.updatePushNotification(false);
+  expect(alerts()).toEqual({ email: true, pushNotification: true });
+
+  const refusal$ = new Subject<UserSearch>();
+  saveSearch.mockReturnValueOnce(refusal$);
+  saveSearchService.updatePushNotification(false);
+  saveSearchService.updateEmailNotification(false);
+  refusal$.error(new Error('down'));
+  expect(alerts()).toEqual({ email: false, pushNotification: false });
+  expect(saveSearch.mock.lastCall?.[0].metadata.subscribe).toEqual(alerts());
+});
+
 it('does not go on calling a search saved that could not be', async () => {
   const { saveSearchService, userSearchesStore, storeSearch, sheet } = await start();
   storeSearch.mockReturnValue(throwError(() => new Error('down')));

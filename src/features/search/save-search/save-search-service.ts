@@ -4,6 +4,7 @@ import type { UserSearch } from '@/domain/search/user-search';
 import { authService } from '@/features/account/mobile-auth/auth-service';
 import { setProp, setProps } from '@/state/entity-store';
 import { userSearchesService } from '../user-searches/user-searches-service';
+import { userSearchesStore } from '../user-searches/user-searches-store';
 import { saveSearchQuery } from './save-search-query';
 import { type SaveSearchState, saveSearchInitialState, saveSearchStore } from './save-search-store';
 
@@ -16,6 +17,7 @@ export class SaveSearchService {
   constructor() {
     this.doSave();
     this.doCloseWhenNotSaved();
+    this.doTakeBackFailedChange();
     this.doCollapseHeaderButton();
   }
 
@@ -79,6 +81,16 @@ export class SaveSearchService {
     userSearchesService.creationFailed$.subscribe((searchID) => {
       const { search, isNew } = saveSearchStore.value;
       if (isNew && search?.searchID === searchID) this.closeModal();
+    });
+  }
+
+  /** No switch may stay on for alerts that will not come. A newer change holds the failed one too, and tries again. */
+  private doTakeBackFailedChange() {
+    userSearchesService.updateFailed$.subscribe(({ searchID, metadata }) => {
+      const { search } = saveSearchStore.value;
+      const saved = userSearchesStore.value.savedSearches.find((held) => held.searchID === searchID);
+      if (!saved || search?.metadata !== metadata) return;
+      saveSearchStore.update(setProp('search', { ...search, metadata: saved.metadata }));
     });
   }
 

@@ -56,6 +56,10 @@ export class UserSearchesService {
   /** Gives the id, on the device, of each search that could not be saved. */
   readonly creationFailed$: Observable<string> = this.failedCreation$.asObservable();
 
+  private readonly failedUpdate$ = new Subject<UserSearch>();
+  /** Gives each saved search that could not be changed, as it was to become. */
+  readonly updateFailed$: Observable<UserSearch> = this.failedUpdate$.asObservable();
+
   private readonly store$ = new Subject<void>();
   private readonly create$ = new Subject<UserSearch>();
   private readonly update$ = new Subject<UserSearch>();
@@ -268,6 +272,7 @@ export class UserSearchesService {
           return this.send(search, (saved) => usersService.saveSearch(saved), {
             log: '[doUpdate()] Failed to save user search due to:',
             title: 'Søgning kunne ikke opdateres',
+            report: (unchanged) => this.failedUpdate$.next(unchanged),
           }).pipe(takeUntil(isDeleted$));
         }),
       )
@@ -301,14 +306,20 @@ export class UserSearchesService {
   private send(
     given: UserSearch,
     request: (search: UserSearch) => Observable<unknown>,
-    failure: { log: string; title: string },
+    failure: { log: string; title: string; report?: (search: UserSearch) => void },
   ): Observable<UserSearch> {
     return this.afterCreation(given).pipe(
-      switchMap((search) => (search.isSaved ? request(search).pipe(map(() => search)) : of(search))),
-      catchError((error) => {
-        console.error(failure.log, error);
-        toastsService.showError({ title: failure.title, message: TRY_AGAIN });
-        return EMPTY;
+      switchMap((search) => {
+        if (!search.isSaved) return of(search);
+        return request(search).pipe(
+          map(() => search),
+          catchError((error) => {
+            console.error(failure.log, error);
+            toastsService.showError({ title: failure.title, message: TRY_AGAIN });
+            failure.report?.(search);
+            return EMPTY;
+          }),
+        );
       }),
     );
   }
