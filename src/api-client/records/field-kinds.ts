@@ -69,6 +69,9 @@ export const FIELD_KINDS: ReadonlyMap<string, FieldKind> = new Map(
   ),
 );
 
+/** Lists that mean nothing when they are empty: a picture without sources would leave its whole gallery blank. */
+export const NEVER_EMPTY: ReadonlySet<string> = new Set(['imageSources']);
+
 /** Without these fields a record of this name is of no use to anybody. */
 export const NEEDS_OF_RECORD: Readonly<Record<string, readonly string[]>> = {
   coordinates: ['lat', 'lon'],
@@ -76,6 +79,7 @@ export const NEEDS_OF_RECORD: Readonly<Record<string, readonly string[]>> = {
   size: ['width', 'height'],
   image: ['imageSources'],
   defaultImage: ['imageSources'],
+  logo: ['imageSources'],
   preview: ['previewID', 'address'],
   nextOpenHouse: ['date'],
 };
@@ -89,6 +93,7 @@ export const NEEDS_OF_ENTRY: Readonly<Record<string, readonly (string | readonly
   images: ['imageSources'],
   floorPlanImages: ['imageSources'],
   imageSources: ['url', 'size'],
+  notifications: ['date'],
   favoriteAddresses: ['address', 'events'],
   savedSearches: ['savedSearchID'],
   searches: ['searchID', 'query'],

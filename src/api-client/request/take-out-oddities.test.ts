@@ -10,9 +10,18 @@ it.each<[string, object, object]>([
   [
     'a picture without a size',
     { images: [{ imageSources: [{ url: '/b' }] }, picture] },
-    { images: [{ imageSources: [] }, picture] },
+    { images: [picture] },
   ],
-  ['a picture without sources', { images: [{}, null, picture], defaultImage: {} }, { images: [picture] }],
+  [
+    'a picture without sources',
+    { images: [{}, null, { imageSources: [] }, picture], defaultImage: {} },
+    { images: [picture] },
+  ],
+  [
+    'a logo without sources',
+    { realtor: { realtorBranch: { name: 'Nord', logo: {} } } },
+    { realtor: { realtorBranch: { name: 'Nord' } } },
+  ],
   ['a place without a longitude', { coordinates: { lat: 55 } }, {}],
   ['a place in texts', { coordinates: { lat: '55.5', lon: ' ' } }, {}],
   [

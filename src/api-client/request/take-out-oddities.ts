@@ -3,6 +3,7 @@ import {
   type FieldKind,
   NEEDS_OF_ENTRY,
   NEEDS_OF_RECORD,
+  NEVER_EMPTY,
 } from '@/api-client/records/field-kinds';
 
 /**
@@ -22,7 +23,7 @@ function read(value: unknown, name: string, path: string, taken: string[]): unkn
   if (Array.isArray(value)) {
     if (kind && kind !== 'list') return undefined;
     readEntries(value, name, path, taken);
-    return value;
+    return value.length === 0 && NEVER_EMPTY.has(name) ? undefined : value;
   }
   if (isRecord(value)) {
     if (kind && kind !== 'record') return undefined;
