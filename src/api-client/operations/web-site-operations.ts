@@ -29,6 +29,7 @@ export const webSiteOperations = {
     query: ['zipCodes', 'addressTypes'],
     auth: 'basic',
   }),
+  /** No JSON, so to be called with `responseType: 'text'`. */
   getGoogleFeedCSV: answers<string>().get('/feed/google', { query: ADVERTISING_FEED, auth: 'basic' }),
 
   getPoll: answers<unknown>().get('/poll/{pollID}'),

@@ -90,6 +90,7 @@ it.each([
   [200, 'a;b\n1;2', 'text', 'a;b\n1;2'],
   [200, '3', 'text', '3'],
   [204, undefined, undefined, undefined],
+  [200, undefined, undefined, undefined],
 ] as const)('reads an answer %d with %j (%s)', async (status, body, responseType, data) => {
   answer = answerWith(status, body);
   await expect(client.get(origin, { responseType })).resolves.toMatchObject({ status, data });

@@ -125,12 +125,12 @@ async function exchange(request: PreparedRequest, signal: AbortSignal): Promise<
     throw failure(request, 'Network Error', 'ERR_NETWORK');
   }
   const { status } = response;
-  const json = responseType === 'text' ? undefined : parseJson(text);
-  const data = status === 204 ? undefined : json ? json.value : text;
+  const expected = responseType === 'text' ? { value: text } : parseJson(text);
+  const data = expected ? expected.value : text;
   if (!response.ok) {
     throw failure(request, `Request failed with status code ${status}`, 'ERR_BAD_STATUS', { status, data });
   }
-  if (responseType !== 'text' && !json && isPage(text, method)) {
+  if (!expected && isPage(text, method)) {
     throw failure(request, 'A page came in place of the answer', 'ERR_BAD_ANSWER', { status, data });
   }
   return { status, headers: Object.fromEntries(response.headers), data };
@@ -141,7 +141,7 @@ async function exchange(request: PreparedRequest, signal: AbortSignal): Promise<
  * confirmed with a word.
  */
 function isPage(text: string, method: string) {
-  return method === 'GET' ? text !== '' : text.trimStart().startsWith('<');
+  return method === 'GET' || text.trimStart().startsWith('<');
 }
 
 function toBody({ method, data }: PreparedRequest) {
@@ -165,6 +165,7 @@ function toBase64(text: string) {
 }
 
 function parseJson(text: string): { value: unknown } | undefined {
+  if (text === '') return { value: undefined };
   try {
     return { value: JSON.parse(text) };
   } catch {
