@@ -71,6 +71,10 @@ describe('suggestions beside chosen tags', () => {
   it('leave out what is chosen already', () => {
     const [group] = reduceToValidAutocomplete(groups, [{ groupName: 'kommune', itemName: 'Aarhus' }]);
     expect(group).toEqual({ name: 'Kommune', items: [{ value: 'Kommune 2' }] });
+
+    const range = { name: 'Postnummer', items: [{ value: '1050-1473 København K' }] };
+    const tag = { groupName: 'postnummer', itemName: '1050 København K' };
+    expect(reduceToValidAutocomplete([range], [tag])).toEqual([]);
   });
 
   it('are found again by group and text', () => {

@@ -33,5 +33,7 @@ function allowedGroups(firstTag: SearchTag, tags: readonly SearchTag[]): readonl
 }
 
 function toKey(groupName: string, itemName: string): string {
-  return `${toURLSafe(groupName)}/${toURLSafe(itemName)}`;
+  // Of a suggested range of zip codes, such as "1050-1473 København K", only the first one becomes a tag.
+  const name = itemName.replace(/^(\d{4})-\d{4} /, '$1 ');
+  return `${toURLSafe(groupName)}/${toURLSafe(name)}`;
 }
