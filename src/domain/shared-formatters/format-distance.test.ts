@@ -7,6 +7,7 @@ it.each([
   [-5, '-'],
   [Number.NaN, '-'],
   [999, '999 m'],
+  [999.7, '1 km'],
   [1000, '1 km'],
   [1234, '1,23 km'],
 ])('writes a distance of %s metres', (meters, text) => {
