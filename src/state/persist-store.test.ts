@@ -5,6 +5,10 @@ import { persistStore, type StateStorage } from './persist-store';
 const createSettings = () =>
   createStore({ name: 'settings', initialState: { tab: 'latest', homes: [] as string[], isOpen: false } });
 
+function mergeHomes({ homes = [] }: { homes?: string[] }, held: { homes: string[] }) {
+  return { homes: [...new Set([...homes, ...held.homes])] };
+}
+
 function storageWith(stored: unknown) {
   const written: unknown[] = [];
   const storage: StateStorage = {
@@ -42,14 +46,17 @@ it('lays the stored fields over the state and then writes each change in order',
   ]);
 });
 
-it('writes what has changed before an empty storage answered', async () => {
+it.each([
+  ['an empty storage', null, undefined, ['new']],
+  ['a storage of which the state takes only a part', { homes: ['old'] }, mergeHomes, ['old', 'new']],
+])('writes what has changed before %s answered', async (_case, stored, takeOver, homes) => {
   const store = createSettings();
-  const { storage, written } = storageWith(null);
-  const { initialized$ } = persistStore(store, { key: 'settings@store', storage });
-  store.update(setProp('homes', ['a']));
+  const { storage, written } = storageWith(stored);
+  const { initialized$ } = persistStore(store, { key: 'settings@store', storage, takeOver });
+  store.update(setProp('homes', ['new']));
   await firstValueFrom(initialized$);
   await new Promise((resolve) => setTimeout(resolve, 20));
-  expect(written).toMatchObject([{ homes: ['a'] }]);
+  expect(written).toMatchObject([{ homes }]);
 });
 
 it.each([
@@ -92,7 +99,7 @@ it('never replaces what it could not read', async () => {
   const { initialized$, whenStored } = persistStore(store, {
     key: 'settings@store',
     storage,
-    takeOver: ({ homes = [] }, held) => ({ homes: [...new Set([...homes, ...held.homes])] }),
+    takeOver: mergeHomes,
   });
   await firstValueFrom(initialized$);
   store.update(setProp('homes', ['new']));

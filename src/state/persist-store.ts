@@ -37,12 +37,11 @@ export function persistStore<Props extends object, Entity, Id extends PropertyKe
   let writing: Promise<void> = Promise.resolve();
 
   const read = async () => {
-    const before = store.value;
     const stored = withoutOddFields(await storage.getItem(key), store.initial, key);
     const fields = takeOver ? takeOver(stored, store.value, known ?? {}) : stored;
     known = stored;
-    // What comes out of the storage need not go back there, but what was changed meanwhile does.
-    seen = source({ ...before, ...fields });
+    // What comes out of the storage need not go back there, unless something was changed meanwhile.
+    if (haveSameFields(seen, source(store.value))) seen = source({ ...store.value, ...fields });
     store.update(setProps<StoreState<Props, Entity, Id>>(fields as object));
   };
 
