@@ -48,7 +48,7 @@ const NAMES_BY_KIND = {
     BBR additionalCityNames addressIDs addressTypes addresses bfeNumbers buildings cases center cities
     customAreas energyLabels events favoriteAddresses features floorPlanImages imageSources images
     municipalities placeNames places previewIDs previews provinces questions realtors registrations roads
-    savedSearches soilPollution zipCodes`,
+    savedSearches soilPollution user zipCodes`,
   record: `
     _links address auction broadcast burglaryRisk buyer consent contactInformation cooperative court
     defaultImage detailedInformation distanceToNearbyLocations downloads energyLabelImprovement
@@ -97,5 +97,6 @@ export const NEEDS_OF_ENTRY: Readonly<Record<string, readonly (string | readonly
   favoriteAddresses: ['address', 'events'],
   savedSearches: ['savedSearchID'],
   searches: ['searchID', 'query'],
-  promotions: ['promotionID'],
+  promotions: ['promotionID', 'limits'],
+  user: ['interactionType', 'amount'],
 };

@@ -105,6 +105,21 @@ it('does without promotions when the storage fails, until it is connected again'
   expect(await shownOn(FrontPage)).toHaveLength(1);
 });
 
+it('leaves out a promotion that tells no limits, and goes on with the next pages', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const [first, second] = everyPromotion;
+  const promotions = [
+    { ...first, limits: undefined },
+    second,
+    { ...second, promotionID: 'unlimited', limits: { user: 'ingen' } },
+  ];
+  await backend.disturb({ path: '/promotion', body: { promotions }, times: 1 });
+  promotionsService.updateParams({ limit: 3, displayOn: PropertyDetailPage });
+  expect(await shownOn(PropertyDetailPage)).toEqual([second?.promotionID, 'unlimited']);
+  promotionsService.updateParams({ limit: 1, displayOn: FrontPage });
+  expect(await shownOn(FrontPage)).toHaveLength(1);
+});
+
 it('shows the last promotions again when the backend fails', async () => {
   promotionsService.updateParams({ limit: 1, displayOn: FrontPage });
   const shown = await shownOn(FrontPage);
