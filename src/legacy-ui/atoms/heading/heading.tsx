@@ -9,7 +9,8 @@ type HeadingProps = MobileUiTextProps & {
 /** A bold title, for eyes and for screen readers. */
 export function Heading({ level = 2, ...text }: HeadingProps) {
   return (
-    <View role="heading" aria-level={level}>
+    // Phones pass over the role of a view that is not one stop for screen readers.
+    <View accessible role="heading" aria-level={level}>
       <MobileUiText bold {...text} />
     </View>
   );
