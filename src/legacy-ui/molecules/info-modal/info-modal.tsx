@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   icon: { width: 64, height: 64, color: colors.red },
   centred: { textAlign: 'center' },
   button: { width: '100%', maxWidth: 250, marginTop: SPACING.xs },
-  link: { padding: SPACING.xs, textAlign: 'center' },
+  link: { padding: SPACING.sm, textAlign: 'center' },
 });
