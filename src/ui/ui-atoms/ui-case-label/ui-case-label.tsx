@@ -10,8 +10,8 @@ const LABELS: Partial<Record<string, string>> = {
   'on-market-again': 'Til salg igen',
 };
 
-export function UiCaseLabel({ value = '' }: { value?: string }) {
-  const label = LABELS[value];
+export function UiCaseLabel({ value }: { value?: string }) {
+  const label = caseLabelText(value);
   if (!label) return null;
   return (
     <View style={styles.chip}>
@@ -21,6 +21,10 @@ export function UiCaseLabel({ value = '' }: { value?: string }) {
 }
 
 export default UiCaseLabel;
+
+export function caseLabelText(value = ''): string | undefined {
+  return LABELS[value];
+}
 
 const styles = StyleSheet.create({
   chip: {

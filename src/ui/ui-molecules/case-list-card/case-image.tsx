@@ -4,12 +4,12 @@ import { CaseLabel } from '@/api-client/enums';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import { useOpenHouseRedirectURL } from '@/foundation/mobile-utils/use-open-house-redirect-url';
 import { Picture } from '@/platform/picture/picture';
-import { UiCaseLabel } from '@/ui/ui-atoms/ui-case-label/ui-case-label';
+import { caseLabelText, UiCaseLabel } from '@/ui/ui-atoms/ui-case-label/ui-case-label';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
-import { OpenHouseLabel } from '../open-house-label/open-house-label';
+import { OpenHouseLabel, openHouseText } from '../open-house-label/open-house-label';
 import { PicturePager } from '../picture-pager/picture-pager';
 import { cardPictureUrls } from './card-picture-urls';
 import { FavoriteButton } from './favorite-button';
@@ -59,6 +59,11 @@ export function CaseImage({ caseEntity, variant, width, height, favorite, onPres
       </View>
     </View>
   );
+}
+
+/** What the labels over the picture say, for those who can't see them. */
+export function pictureLabels({ label, nextOpenHouse }: CaseModel): (string | undefined)[] {
+  return [caseLabelText(LABELS[label ?? '']), nextOpenHouse && openHouseText(nextOpenHouse.signUp ?? false)];
 }
 
 type CarouselProps = Pick<CaseImageProps, 'width' | 'height' | 'onPress'> & { urls: string[] };

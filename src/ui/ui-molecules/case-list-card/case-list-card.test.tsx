@@ -1,9 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { CaseLabel } from '@/api-client/enums';
 import { CaseFactory } from '@/domain/domain-cases/case-factory';
 import { installLinks, links } from '@/platform/links/links';
 import { CaseListCard } from './case-list-card';
 
-const home = CaseFactory.build({}, { transient: { withOpenHouse: true } });
+const home = CaseFactory.build({ label: CaseLabel.NewOnKalvora }, { transient: { withOpenHouse: true } });
 
 it('opens the home, saves it and leads to the loan, each by its own press', () => {
   const presses: unknown[] = [];
@@ -22,12 +23,14 @@ it('opens the home, saves it and leads to the loan, each by its own press', () =
   expect(presses).toEqual([['save', home.caseID], 'loan', ['open', home.caseID]]);
 });
 
-it('offers screen readers on phones what the buttons inside the card do', () => {
+it('tells screen readers all that the card shows, and offers what the buttons inside it do', () => {
   const onToggleFavorite = jest.fn();
   render(
     <CaseListCard caseEntity={home} isFavorite onPress={jest.fn()} onToggleFavorite={onToggleFavorite} />,
   );
-  const card = screen.getByRole('link', { name: /Åbrinken 12.*1\.000\.000 kr\., Ejerlejlighed, 142 m²/ });
+  const card = screen.getByRole('link', {
+    name: /Åbrinken 12.*1\.000\.000 kr\., Ejerlejlighed, 142 m².*, Nyhed, Åbent hus m\. tilmelding$/,
+  });
   const [action, ...others] = card.props.accessibilityActions;
   expect(action.label).toBe('Fjern Åbrinken 12, 2. th., 6999 Blåbæk fra gemte');
   expect(others).toEqual([]);

@@ -11,7 +11,7 @@ import { AttributesList } from './attributes-list';
 import { CalcMortgageButton } from './calc-mortgage-button';
 import { cardStyles } from './card-styles';
 import { type CustomAttribute, caseFacts, casePrice, caseTypeName } from './case-facts';
-import { CaseImage, type CaseImageVariant } from './case-image';
+import { CaseImage, type CaseImageVariant, pictureLabels } from './case-image';
 import { RealtorLogo } from './realtor-logo';
 
 export type CaseListCardProps = {
@@ -70,7 +70,7 @@ export function CaseListCard({
 
   return (
     <CardArea
-      aria-label={[address, price, ...facts].filter(Boolean).join(', ')}
+      aria-label={[address, price, ...facts, ...pictureLabels(caseEntity)].filter(Boolean).join(', ')}
       actions={{ ...(favorite && { [favorite.label]: favorite.toggle }), 'Beregn boliglån': calcMortgage }}
       style={[style, !!width && { width }]}
       onPress={open}

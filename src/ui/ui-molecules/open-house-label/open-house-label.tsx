@@ -20,13 +20,17 @@ export function OpenHouseLabel({ signupRequired, signupUrl }: OpenHouseLabelProp
       onPress={() => signupUrl && openSignUp(signupUrl)}
     >
       <Text numberOfLines={1} style={styles.label}>
-        {signupRequired ? 'Åbent hus m. tilmelding' : 'Åbent hus'}
+        {openHouseText(signupRequired)}
       </Text>
     </PressArea>
   );
 }
 
 export default OpenHouseLabel;
+
+export function openHouseText(signupRequired: boolean): string {
+  return signupRequired ? 'Åbent hus m. tilmelding' : 'Åbent hus';
+}
 
 function openSignUp(url: string) {
   links.openURL(url).catch((error) => console.error('Failed to open the sign-up due to:', error));
