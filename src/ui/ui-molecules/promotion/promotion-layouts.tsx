@@ -72,6 +72,7 @@ function LayoutImage({ url, fit, style }: LayoutImageProps) {
 }
 
 function CallToAction({ text }: { text?: string }) {
+  if (!text) return null;
   return (
     <View style={styles.cta}>
       <Text style={styles.ctaText}>{text}</Text>
