@@ -26,6 +26,18 @@ it('tells the latest events, and all of them on request', () => {
   expect(labels()).toHaveLength(3);
 });
 
+it('tells two sales of one day apart', () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const sale = { at: '2021-09-17T00:00:00Z', type: 'sold' } as const;
+  const events = [
+    { ...sale, aux: { type: 'normal' } },
+    { ...sale, aux: { type: 'auction' } },
+  ] satisfies ReceivedEvent[];
+  render(<EventTimeline addressTimelineEvents={createAddressTimeline(events)} />);
+  expect(screen.getAllByText('2021 sep.')).toHaveLength(2);
+  expect(log).not.toHaveBeenCalled();
+});
+
 it('has nothing to unfold with three events', () => {
   render(<EventTimeline addressTimelineEvents={createAddressTimeline(EVENTS.slice(0, 3))} />);
   expect(screen.queryByRole('button')).toBeNull();

@@ -25,8 +25,9 @@ export function EventTimeline({ addressTimelineEvents }: EventTimelineProps) {
         <View style={styles.line}>
           <DashedLine direction="down" />
         </View>
-        {shown.map((event) => (
-          <EventRow key={`${event.at} ${event.type}`} event={event} />
+        {shown.map((event, position) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two sales of one day have nothing else to tell them apart
+          <EventRow key={position} event={event} />
         ))}
       </View>
       {addressTimelineEvents.length > SHOWN_WHILE_FOLDED && (
