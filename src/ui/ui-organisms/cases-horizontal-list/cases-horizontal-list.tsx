@@ -1,10 +1,7 @@
-import { FlatList, StyleSheet, View } from 'react-native';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import type { MobileSearchScope } from '@/domain/search/search-filters';
-import { useDimensions } from '@/platform/device/use-dimensions';
 import { CaseListCard } from '@/ui/ui-molecules/case-list-card/case-list-card';
-import { COLORS } from '@/ui-assets/colors';
-import { SPACING } from '@/ui-assets/spacing';
+import { CardRow } from '../card-row/card-row';
 
 type CasesHorizontalListProps = {
   caseEntities: readonly CaseModel[];
@@ -24,30 +21,25 @@ const caseKey = ({ caseID }: CaseModel) => caseID;
 /** Homes for sale or for rent, side by side. */
 export function CasesHorizontalList({
   caseEntities,
-  caseCardWidthFactor = 0.75,
-  sideRoom = SPACING.lg,
+  caseCardWidthFactor,
+  sideRoom,
   scope,
   isCaseFavorite,
   onCasePress,
   onToggleFavorite,
   onCalcMortgage,
 }: CasesHorizontalListProps) {
-  const cardWidth = useDimensions('window').width * caseCardWidthFactor;
   return (
-    <FlatList
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.list}
-      contentContainerStyle={{ paddingHorizontal: sideRoom }}
-      data={caseEntities}
-      keyExtractor={caseKey}
-      ItemSeparatorComponent={Gap}
-      renderItem={({ item: home }) => (
+    <CardRow
+      homes={caseEntities}
+      keyOf={caseKey}
+      widthFactor={caseCardWidthFactor}
+      sideRoom={sideRoom}
+      renderCard={(home, size) => (
         <CaseListCard
+          {...size}
           caseEntity={home}
           scope={scope}
-          width={cardWidth}
-          imageHeight={cardWidth / 2}
           isFavorite={isCaseFavorite(home)}
           onPress={() => onCasePress(home)}
           onToggleFavorite={() => onToggleFavorite(home)}
@@ -59,13 +51,3 @@ export function CasesHorizontalList({
 }
 
 export default CasesHorizontalList;
-
-function Gap() {
-  return <View style={styles.gap} />;
-}
-
-const styles = StyleSheet.create({
-  // In a column a list would take all the height there is.
-  list: { flexGrow: 0, backgroundColor: COLORS.white },
-  gap: { width: SPACING.md },
-});
