@@ -15,3 +15,10 @@ export function travelTimesByPlace(
     placeIDs.map((id) => [id, result.targets.find((target) => target.id === id) ?? null]),
   );
 }
+
+export function areTravelTimesMissing(
+  places: readonly { userPointOfInterestID: string }[],
+  times: TravelTimesByPlace,
+): boolean {
+  return places.some(({ userPointOfInterestID }) => times[userPointOfInterestID] === undefined);
+}

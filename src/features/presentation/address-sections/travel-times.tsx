@@ -2,6 +2,7 @@ import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/n
 import { useCallback, useEffect } from 'react';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import type { TravelTypeEnum } from '@/domain/shared-constants/travel-types';
+import { areTravelTimesMissing } from '@/domain/shared-utils/travel-times-by-place';
 import { userConfigQuery } from '@/foundation/mobile-user-config/user-config-query';
 import { userConfigService } from '@/foundation/mobile-user-config/user-config-service';
 import { useObservable } from '@/state/use-observable';
@@ -23,7 +24,8 @@ export function TravelTimesSection({ address }: { address: AddressModel }) {
   const [isLoading] = useObservable(poiQuery.loading$);
   const [hasFailed] = useObservable(poiQuery.hasFailed$);
   const [hasReachedLimit] = useObservable(userConfigQuery.travelTimes.hasReachedMaxCalculations$);
-  useTravelTimesOf(address, hasReachedLimit === false);
+  const isMissingTimes = areTravelTimesMissing(places ?? [], times ?? {});
+  useTravelTimesOf(address, hasReachedLimit === false && isMissingTimes);
 
   if (!travelType || !places || !times) return null;
   const selectTravelType = (type: TravelTypeEnum) => {
@@ -52,7 +54,10 @@ export function TravelTimesSection({ address }: { address: AddressModel }) {
   );
 }
 
-/** Also on coming back to the page: the way to travel or the places may have changed on another one. */
+/**
+ * Also on coming back to the page: the way to travel or the places may have changed on another one. And when the
+ * places come later than the page, as they do when a notification starts the app.
+ */
 function useTravelTimesOf({ addressID, coordinates }: AddressModel, isCalculated: boolean) {
   const navigation = useNavigation();
   const { lat, lon } = coordinates ?? {};

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UserPointOfInterest } from '@/api-client/records/point-of-interest';
 import type { TravelTypeEnum } from '@/domain/shared-constants/travel-types';
-import type { TravelTimesByPlace } from '@/domain/shared-utils/travel-times-by-place';
+import { areTravelTimesMissing, type TravelTimesByPlace } from '@/domain/shared-utils/travel-times-by-place';
 import { ArrowButton } from '@/ui/ui-atoms/arrow-button/arrow-button';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { DashedLine } from '@/ui/ui-atoms/dashed-line/dashed-line';
@@ -59,9 +59,7 @@ function Panel({
   onSelectTravelType,
   onCalculateTravelTime,
 }: TravelTimesProps) {
-  const isMissingTimes = pointsOfInterest.some(
-    ({ userPointOfInterestID }) => timeResults[userPointOfInterestID] === undefined,
-  );
+  const isMissingTimes = areTravelTimesMissing(pointsOfInterest, timeResults);
   return (
     <View style={styles.panel}>
       <TravelMethodTabs selected={travelType} onPress={onSelectTravelType} />

@@ -1,0 +1,36 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { pointsOfInterestStore } from '@/data-access/points-of-interest/points-of-interest-store';
+import { createAddress } from '@/domain/domain-addresses/create-address';
+import { sampleAddresses } from '@/domain/samples/addresses';
+import { httpClient } from '@/platform/http/http-client';
+import { addEntities } from '@/state/entity-store';
+import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
+import { TravelTimesSection } from './travel-times';
+
+const Stack = createStackNavigator();
+const address = { ...createAddress(sampleAddresses.onMarket), coordinates: { lat: 55.4, lon: 10.4 } };
+
+it('tells how long it takes to places that come later than the page', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const targets = [{ id: 'work', travelTime: 600, length: 5000 }];
+  const ask = jest
+    .spyOn(httpClient, 'post')
+    .mockResolvedValue({ status: 200, headers: {}, data: [{ targets }] });
+  render(
+    <NavigationContainer>
+      <SheetHost>
+        <Stack.Navigator>
+          <Stack.Screen name="address">{() => <TravelTimesSection address={address} />}</Stack.Screen>
+        </Stack.Navigator>
+      </SheetHost>
+    </NavigationContainer>,
+  );
+  expect(ask).not.toHaveBeenCalled();
+
+  const work = { userPointOfInterestID: 'work', name: 'Arbejde|Skolevej 1', location: { lat: 55, lon: 10 } };
+  await act(async () => pointsOfInterestStore.update(addEntities(work)));
+  expect(screen.getByText(/^10m\. /)).toBeOnTheScreen();
+  expect(ask).toHaveBeenCalledTimes(1);
+});
