@@ -1,9 +1,9 @@
-import { catchError, EMPTY, forkJoin, map, type Observable, of, switchMap, take, tap } from 'rxjs';
+import { catchError, forkJoin, map, type Observable, of, Subject, switchMap, take, tap } from 'rxjs';
 import type { GisPoint } from '@/api-client/records/gis-point';
 import type { UserPointOfInterest } from '@/api-client/records/point-of-interest';
 import { createPointsOfInterestApi } from '@/api-client/setup/factories';
 import { userQuery } from '@/data-access/user/user-query';
-import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
+import { oncePerSignIn, signedOut$ } from '@/data-access/user/user-session';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import { addEntities, deleteEntities, upsertEntities } from '@/state/entity-store';
@@ -19,6 +19,7 @@ type HasherFn = (text: string) => string;
 export class PointsOfInterestService {
   private readonly pointsOfInterestApi = createPointsOfInterestApi();
 
+  private readonly retryPois$ = new Subject<void>();
   private hasherFn: HasherFn = (text) => text;
 
   constructor() {
@@ -35,6 +36,11 @@ export class PointsOfInterestService {
       map(({ data }) => data?.userPointsOfInterest ?? []),
       tap((places) => pointsOfInterestStore.update(upsertEntities(places))),
     );
+  }
+
+  /** Asks again for the places if they did not come when the user signed in. */
+  fetchMissingPois(): void {
+    this.retryPois$.next();
   }
 
   /** Never ends: looks again whenever the places change. */
@@ -139,14 +145,15 @@ export class PointsOfInterestService {
   }
 
   private doFollowUser() {
-    whileSignedIn(() => this.bringTogether()).subscribe();
+    oncePerSignIn(() => this.bringTogether(), this.retryPois$).subscribe();
     signedOut$.subscribe(() => this.keepTransientOnly());
   }
 
+  /** Gives nothing when the backend could not tell its places. */
   private bringTogether(): Observable<unknown> {
     const places = [...pointsOfInterestStore.value.entities.values()];
     const hasTransient = places.some(({ transient }) => transient);
-    if (places.length > 0 && !hasTransient) return EMPTY;
+    if (places.length > 0 && !hasTransient) return of(places);
     return this.persistTransientPointsOfInterest().pipe(
       switchMap(() => this.getPois()),
       logFailure('log', 'Failed to fetch points of interest due to:'),

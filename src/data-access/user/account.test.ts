@@ -284,6 +284,22 @@ describe('own places', () => {
     expect(places()).toEqual([]);
   });
 
+  it('asks again for places that did not come at the sign-in, until they are there', async () => {
+    await firstValueFrom(pointsOfInterestService.addPointOfInterest(...work));
+    await firstValueFrom(usersService.signOut());
+    await backend.reset();
+    await backend.disturb({ path: '/user/points_of_interest', status: 503, times: 2 });
+    await signIn();
+    for (const count of [0, 0, 1, 1]) {
+      await settled();
+      expect(places()).toHaveLength(count);
+      pointsOfInterestService.fetchMissingPois();
+    }
+    await settled();
+    const asked = (await backend.requests()).map(({ path }) => path);
+    expect(asked.filter((path) => path === '/user/points_of_interest')).toHaveLength(3);
+  });
+
   it('tells when the backend still has a deleted place', async () => {
     await firstValueFrom(pointsOfInterestService.addPointOfInterest(...work));
     const id = places()[0]?.userPointOfInterestID ?? '';

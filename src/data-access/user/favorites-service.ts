@@ -1,16 +1,4 @@
-import {
-  catchError,
-  EMPTY,
-  exhaustMap,
-  map,
-  type Observable,
-  of,
-  Subject,
-  startWith,
-  take,
-  takeUntil,
-  tap,
-} from 'rxjs';
+import { catchError, EMPTY, map, type Observable, of, Subject, takeUntil, tap } from 'rxjs';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import type { FavoriteFolder, FavoriteItemFolder } from '@/api-client/records/user';
 import { createUsersApi } from '@/api-client/setup/factories';
@@ -31,7 +19,7 @@ import {
 import { favoritesQuery } from './favorites-query';
 import { defaultFavoritesSorting, type FavoritesSorting } from './favorites-sorting';
 import { favoritesStore } from './favorites-store';
-import { signedOut$, whileSignedIn } from './user-session';
+import { oncePerSignIn, signedOut$ } from './user-session';
 
 /** What is not given, or null, is left to the backend. */
 export type FavoritesParams = { page?: number } & {
@@ -240,13 +228,7 @@ export class FavoritesService {
   }
 
   private doFollowUser() {
-    whileSignedIn(() =>
-      this.retryIDs$.pipe(
-        startWith(undefined),
-        exhaustMap(() => this.fetchIDsOfUser()),
-        take(1),
-      ),
-    ).subscribe();
+    oncePerSignIn(() => this.fetchIDsOfUser(), this.retryIDs$).subscribe();
     signedOut$.subscribe(() => favoritesStore.update(reset()));
   }
 

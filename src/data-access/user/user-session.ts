@@ -1,10 +1,18 @@
-import { EMPTY, filter, type Observable, switchMap } from 'rxjs';
+import { EMPTY, exhaustMap, filter, type Observable, startWith, switchMap, take } from 'rxjs';
 import { UserStatus } from './user';
 import { userQuery } from './user-query';
 
 /** Does the work anew for everyone who signs in, and leaves it when they sign out: a late answer reaches nobody. */
 export function whileSignedIn<Result>(work: () => Observable<Result>): Observable<Result> {
   return userQuery.status$.pipe(switchMap((status) => (status === UserStatus.LoggedIn ? work() : EMPTY)));
+}
+
+/** Does the work once for everyone who signs in. If it gives nothing, it is done again at each sign of `retry$`. */
+export function oncePerSignIn(
+  work: () => Observable<unknown>,
+  retry$: Observable<void>,
+): Observable<unknown> {
+  return whileSignedIn(() => retry$.pipe(startWith(undefined), exhaustMap(work), take(1)));
 }
 
 /**

@@ -55,6 +55,8 @@ export class POIService {
 
   /** The address that travel times are calculated from. What is known of it already stays. */
   setAddress({ addressID, coordinates }: Pick<AddressModel, 'addressID' | 'coordinates'>): void {
+    // People would miss them here.
+    pointsOfInterestService.fetchMissingPois();
     if (!coordinates) return;
     console.log('[POIService][setAddress()] Setting address:', addressID);
     const address = { id: addressID, lat: coordinates.lat, lng: coordinates.lon };
