@@ -97,6 +97,21 @@ it.each([
   expect(favoritesStore.value.addressIDs).toEqual(isKept ? [home.addressID] : []);
 });
 
+it('signs out a user whose account was deleted on another device, and nobody for a refusal alone', async () => {
+  await settled();
+  await backend.disturb({ path: '/user/favorites/ids', status: 401, times: 1 });
+  await expect(firstValueFrom(favoritesService.fetchAllIDs())).rejects.toThrow('401');
+  await settled();
+  expect(userStore.value.status).toBe(UserStatus.LoggedIn);
+
+  const { tokens } = await identity.fetchAuthSession();
+  const headers = { Authorization: `Bearer ${tokens?.accessToken}` };
+  await fetch(`${backend.origin}/user/profile`, { method: 'DELETE', headers });
+  await expect(firstValueFrom(favoritesService.fetchAllIDs())).rejects.toThrow('401');
+  await settled();
+  expect(userStore.value).toMatchObject({ user: undefined, status: UserStatus.Anonymous });
+});
+
 it('leaves a heart empty that is answered after its user has gone', async () => {
   const home = await findHome();
   await backend.disturb({ path: '/user/addresses/*/favorite', delayMs: 50, status: 200 });

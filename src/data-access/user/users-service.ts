@@ -2,6 +2,7 @@ import {
   catchError,
   concat,
   EMPTY,
+  exhaustMap,
   filter,
   finalize,
   forkJoin,
@@ -26,7 +27,8 @@ import { sentRequest } from '@/data-access/utils/sent-request';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import type { UserSearch } from '@/domain/search/user-search';
 import { authConfig } from '@/domain/shared-constants/auth-config';
-import type { HttpResponse } from '@/platform/http/http-client';
+import { type HttpResponse, httpClient } from '@/platform/http/http-client';
+import { HttpError } from '@/platform/http/http-error';
 import {
   type AuthEvent,
   type AuthSession,
@@ -49,6 +51,7 @@ import {
   type UserSearchStatsIntervals,
   type UserSearchStatsMapper,
 } from './user-search-stats';
+import { whileSignedIn } from './user-session';
 import { userStore } from './user-store';
 
 export type CurrentUserInfo = [currentUser: AuthUser, attributes: UserAttributes];
@@ -57,6 +60,7 @@ export type CurrentUserInfo = [currentUser: AuthUser, attributes: UserAttributes
 export type SubscriptionStatus = { status?: number; data?: unknown };
 
 const SAVED_SEARCHES_PER_PAGE = 1000;
+const UNAUTHORIZED = 401;
 
 const REDIRECT_PROVIDERS: Partial<Record<UserProvider, IdentityProvider>> = {
   [UserProvider.Facebook]: 'Facebook',
@@ -80,6 +84,7 @@ export class UsersService {
   constructor() {
     identity.listen('auth', ({ payload }) => this.authListener$.next(payload.event));
     this.doAuthListener();
+    this.doCheckRefusedSession();
   }
 
   /** The function completes every user that is read from now on. */
@@ -363,6 +368,22 @@ export class UsersService {
         }),
       )
       .subscribe();
+  }
+
+  /**
+   * The backend notices first that an account was deleted, or signed out everywhere, on another device. Whether that
+   * is why it refuses somebody only the identity service can tell.
+   */
+  private doCheckRefusedSession() {
+    const refused$ = new Subject<void>();
+    httpClient.interceptors.response.use(undefined, (error) => {
+      if (error instanceof HttpError && error.request.isToPortal && error.response?.status === UNAUTHORIZED)
+        refused$.next();
+      throw error;
+    });
+    whileSignedIn(() =>
+      refused$.pipe(exhaustMap(() => this.fetchUser().pipe(catchError(() => EMPTY)))),
+    ).subscribe();
   }
 
   private forgetUser() {
