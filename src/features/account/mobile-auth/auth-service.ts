@@ -7,6 +7,7 @@ import {
   type Observable,
   pairwise,
   Subject,
+  skip,
   switchMap,
   take,
   tap,
@@ -17,6 +18,7 @@ import { userQuery } from '@/data-access/user/user-query';
 import { whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
 import { keepAsking } from '@/data-access/utils/keep-asking';
+import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { untilAnswered } from '@/foundation/mobile-app-state/until-answered';
@@ -220,8 +222,9 @@ export class AuthService {
         switchMap((deletionPending) => (deletionPending ? EMPTY : userQuery.status$)),
         switchMap((status) => {
           if (status === UserStatus.LoggedIn) return EMPTY;
-          // Someone who starts the app without a connection is still signed in.
-          return keepAsking(() => usersService.fetchUser(), isEndOfSession).pipe(
+          // Someone who starts the app without a connection is still signed in, and back in it with the next screen.
+          const nextScreen$ = appQuery.currentScreen$.pipe(skip(1));
+          return keepAsking(() => usersService.fetchUser(), isEndOfSession, nextScreen$).pipe(
             catchError((error) => {
               console.log('[doFetchUser()] Error fetching user', error);
               return EMPTY;

@@ -1,8 +1,9 @@
+import { usersService } from '@/data-access/user/users-service';
 import { useObservable } from '@/state/use-observable';
 import { UserConsentForm } from '@/ui/ui-organisms/user-consent-form/user-consent-form';
+import { MissingAnswer } from '../missing-answer/missing-answer';
 import { authQuery } from '../mobile-auth/auth-query';
 import { authService } from '../mobile-auth/auth-service';
-import { MissingConsent } from './missing-consent';
 import { MorePage } from './more-page';
 
 /** What the user agrees to be told about. Each switch stays as it was until the backend has taken the change. */
@@ -28,7 +29,11 @@ export function ConsentScreen() {
           ]}
         />
       )}
-      {user && !consent && <MissingConsent />}
+      {user && !consent && (
+        <MissingAnswer ask={fetchConsent} failedTitle="Vi kunne ikke hente dine samtykker" />
+      )}
     </MorePage>
   );
 }
+
+const fetchConsent = () => usersService.getUser();

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { userStore } from '@/data-access/user/user-store';
 import { toastsStore } from '@/foundation/mobile-toasts/toasts-store';
 import { identity } from '@/platform/identity/identity';
 import { installRestart } from '@/platform/restart/restart';
@@ -61,6 +62,17 @@ it('signs out as soon as the backend has forgotten the device, and says so when 
   await press('Log ud');
   expect(restart).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Log ind')).toBeOnTheScreen();
+});
+
+it('asks nobody to sign in whose remembered session could not be read', async () => {
+  const reading = jest.spyOn(identity, 'getCurrentUser').mockRejectedValue(new Error('Network error'));
+  act(() => userStore.update(reset()));
+  await settle();
+  expect(screen.queryByText('Log ind')).toBeNull();
+
+  reading.mockRestore();
+  await press('Prøv igen');
+  expect(screen.getByText('Log ud')).toBeOnTheScreen();
 });
 
 it('deletes the account only when asked twice, and lets people try again when that fails', async () => {

@@ -8,6 +8,7 @@ import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS, QUIET_TEXT } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
+import { OnceUserIsKnown } from '../missing-answer/once-user-is-known';
 import { authQuery } from '../mobile-auth/auth-query';
 import { authService } from '../mobile-auth/auth-service';
 import { useFooter } from './use-footer';
@@ -29,7 +30,7 @@ export function MoreFooter() {
           </Button>
         </>
       ) : (
-        <>
+        <OnceUserIsKnown>
           <Button variant="primary" fullWidth onPress={handleLogin}>
             Log ind
           </Button>
@@ -37,7 +38,7 @@ export function MoreFooter() {
             <Text style={styles.text}>Har du ikke en profil på Kalvora?</Text>
             <ArrowButton onPress={handleLogin}>Opret profil</ArrowButton>
           </View>
-        </>
+        </OnceUserIsKnown>
       )}
       <Text style={styles.version}>{`Version ${device.appVersion}`}</Text>
       <InfoModal

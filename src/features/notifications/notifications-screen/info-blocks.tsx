@@ -7,6 +7,7 @@ import { useObservable } from '@/state/use-observable';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { NotificationsEmptySection } from '@/ui/ui-molecules/notifications-empty-section/notifications-empty-section';
 import { SPACING } from '@/ui-assets/spacing';
+import { OnceUserIsKnown } from '../../account/missing-answer/once-user-is-known';
 import { mobileFavoritesQuery } from '../../saved/mobile-favorites/mobile-favorites-query';
 import { userSearchesQuery } from '../../search/user-searches/user-searches-query';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
@@ -57,9 +58,11 @@ export function InfoBlocks() {
   };
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <NotificationsEmptySection {...block}>
-        {action && <View style={styles.buttons}>{buttons[action]}</View>}
-      </NotificationsEmptySection>
+      <OnceUserIsKnown>
+        <NotificationsEmptySection {...block}>
+          {action && <View style={styles.buttons}>{buttons[action]}</View>}
+        </NotificationsEmptySection>
+      </OnceUserIsKnown>
     </ScrollView>
   );
 }

@@ -12,6 +12,7 @@ import { ListFrame } from '@/ui/ui-organisms/list-frame/list-frame';
 import { listState } from '@/ui/ui-organisms/list-frame/list-state';
 import { NoSavedAddresses } from '@/ui/ui-organisms/no-saved-addresses/no-saved-addresses';
 import { SPACING } from '@/ui-assets/spacing';
+import { OnceUserIsKnown } from '../../account/missing-answer/once-user-is-known';
 import { favoritesPage } from '../mobile-favorites/favorites-page';
 import { mobileFavoritesQuery } from '../mobile-favorites/mobile-favorites-query';
 import { Pagination } from './pagination';
@@ -66,11 +67,13 @@ function FavoritesNoSavedAddresses() {
   const [user] = useObservable(userQuery.user$);
   return (
     <ScrollView contentContainerStyle={styles.empty}>
-      <NoSavedAddresses
-        isLoggedIn={!!user}
-        onPressNavigateToSearch={() => navigate('SearchIndex')}
-        onPressNavigateToLogin={() => navigate('Login')}
-      />
+      <OnceUserIsKnown>
+        <NoSavedAddresses
+          isLoggedIn={!!user}
+          onPressNavigateToSearch={() => navigate('SearchIndex')}
+          onPressNavigateToLogin={() => navigate('Login')}
+        />
+      </OnceUserIsKnown>
     </ScrollView>
   );
 }

@@ -8,6 +8,7 @@ import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { UserSearchCard } from '@/ui/ui-molecules/user-search-card/user-search-card';
 import { NoSavedSearches } from '@/ui/ui-organisms/no-saved-searches/no-saved-searches';
 import { SPACING } from '@/ui-assets/spacing';
+import { OnceUserIsKnown } from '../../account/missing-answer/once-user-is-known';
 import { saveSearchService } from '../../search/save-search/save-search-service';
 import { userSearchesQuery } from '../../search/user-searches/user-searches-query';
 import { userSearchesService } from '../../search/user-searches/user-searches-service';
@@ -22,11 +23,13 @@ export function UserSearchesList() {
   if (searches.length === 0) {
     return (
       <ScrollView contentContainerStyle={styles.empty}>
-        <NoSavedSearches
-          isLoggedIn={!!user}
-          onPressNavigateToSearch={() => navigate('SearchIndex')}
-          onPressNavigateToLogin={() => navigate('Login')}
-        />
+        <OnceUserIsKnown>
+          <NoSavedSearches
+            isLoggedIn={!!user}
+            onPressNavigateToSearch={() => navigate('SearchIndex')}
+            onPressNavigateToLogin={() => navigate('Login')}
+          />
+        </OnceUserIsKnown>
       </ScrollView>
     );
   }
