@@ -8,6 +8,7 @@ import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { UserSearchCard } from '@/ui/ui-molecules/user-search-card/user-search-card';
 import { NoSavedSearches } from '@/ui/ui-organisms/no-saved-searches/no-saved-searches';
 import { SPACING } from '@/ui-assets/spacing';
+import { MissingAnswer } from '../../account/missing-answer/missing-answer';
 import { OnceUserIsKnown } from '../../account/missing-answer/once-user-is-known';
 import { saveSearchService } from '../../search/save-search/save-search-service';
 import { userSearchesQuery } from '../../search/user-searches/user-searches-query';
@@ -20,15 +21,20 @@ export function UserSearchesList() {
   const { navigate } = useNavigation();
   const [searches] = useObservable(userSearchesQuery.savedSearches$, NO_SEARCHES);
   const [user] = useObservable(userQuery.user$);
+  const [areFetched] = useObservable(userSearchesService.areSavedSearchesFetched$, false);
   if (searches.length === 0) {
     return (
       <ScrollView contentContainerStyle={styles.empty}>
         <OnceUserIsKnown>
-          <NoSavedSearches
-            isLoggedIn={!!user}
-            onPressNavigateToSearch={() => navigate('SearchIndex')}
-            onPressNavigateToLogin={() => navigate('Login')}
-          />
+          {user && !areFetched ? (
+            <MissingAnswer ask={fetchSearches} failedTitle="Vi kunne ikke hente dine gemte søgninger" />
+          ) : (
+            <NoSavedSearches
+              isLoggedIn={!!user}
+              onPressNavigateToSearch={() => navigate('SearchIndex')}
+              onPressNavigateToLogin={() => navigate('Login')}
+            />
+          )}
         </OnceUserIsKnown>
       </ScrollView>
     );
@@ -58,6 +64,8 @@ export function UserSearchesList() {
     </ScrollView>
   );
 }
+
+const fetchSearches = () => userSearchesService.fetchSavedSearches();
 
 const styles = StyleSheet.create({
   empty: { flexGrow: 1, justifyContent: 'center', padding: SPACING.lg },

@@ -60,6 +60,10 @@ export class UserSearchesService {
   /** Gives each saved search that could not be changed, as it was to become. */
   readonly updateFailed$: Observable<UserSearch> = this.failedUpdate$.asObservable();
 
+  private readonly fetched$ = new BehaviorSubject(false);
+  /** Whether the saved searches are those of the present sign-in, and not what was left on the device. */
+  readonly areSavedSearchesFetched$: Observable<boolean> = this.fetched$.asObservable();
+
   private readonly store$ = new Subject<void>();
   private readonly create$ = new Subject<UserSearch>();
   private readonly update$ = new Subject<UserSearch>();
@@ -71,8 +75,6 @@ export class UserSearchesService {
   private readonly savedIDs = new Map<string, string>();
   /** The searches that are being deleted. */
   private readonly deletions = new Set<string>();
-  /** Whether the saved searches are those of the present sign-in, and not what was left on the device. */
-  private readonly areSavedSearchesFetched$ = new BehaviorSubject(false);
 
   constructor() {
     this.doFetchSavedSearches();
@@ -131,6 +133,21 @@ export class UserSearchesService {
     userSearchesStore.update(setProp('ui', (ui) => ({ ...ui, ...change })));
   }
 
+  /** Every sign-in does this by itself, and tries again with the next screen. */
+  fetchSavedSearches(): Observable<unknown> {
+    return usersService.fetchSavedSearches().pipe(
+      tap({
+        next: (fetched) => {
+          userSearchesStore.update(
+            setProp('savedSearches', (held) => fetched.map((search) => toSavedSearch(search, held))),
+          );
+          this.fetched$.next(true);
+        },
+        error: (error) => console.error('[doFetchSavedSearches()] Error fetching user saved searches', error),
+      }),
+    );
+  }
+
   /** Takes over the recent searches of an earlier version of the app. Ends when they are on the device. */
   async migrateFromLegacyStore(searches: readonly UserSearch[]): Promise<void> {
     await firstValueFrom(initialized$);
@@ -142,22 +159,9 @@ export class UserSearchesService {
 
   private doFetchSavedSearches() {
     whileSignedIn(() => {
-      this.areSavedSearchesFetched$.next(false);
+      this.fetched$.next(false);
       return initialized$.pipe(switchMap(() => untilAnswered(() => this.fetchSavedSearches())));
-    }).subscribe((fetched) => {
-      userSearchesStore.update(
-        setProp('savedSearches', (held) => fetched.map((search) => toSavedSearch(search, held))),
-      );
-      this.areSavedSearchesFetched$.next(true);
-    });
-  }
-
-  private fetchSavedSearches() {
-    return usersService.fetchSavedSearches().pipe(
-      tap({
-        error: (error) => console.error('[doFetchSavedSearches()] Error fetching user saved searches', error),
-      }),
-    );
+    }).subscribe();
   }
 
   private doRecord() {
