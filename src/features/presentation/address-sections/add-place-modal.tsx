@@ -11,12 +11,16 @@ export function AddPlaceModal({ address }: { address: AddressModel }) {
   const [isOpen] = useObservable(poiQuery.editModal.open$, false);
   const [query] = useObservable(poiQuery.editModal.searchQuery$, '');
   const [suggestions] = useObservable(poiQuery.editModal.searchSuggestions$);
+  const [pickedID] = useObservable(poiQuery.editModal.selectedAddressSlug$);
   const [selectedAddress] = useObservable(poiQuery.editModal.selectedAddress$);
+  const picked = suggestions?.addresses?.find(({ addressID }) => addressID === pickedID);
+  // Until the address itself is there, its suggestion tells its name. One that did not come is null.
+  const pickedName = selectedAddress === undefined ? picked?.name : undefined;
   return (
     <TravelTimeModal
       isVisible={isOpen}
       currentAddressName={formatAddress(address)}
-      selectedAddressName={selectedAddress ? formatAddress(selectedAddress) : ''}
+      selectedAddressName={selectedAddress ? formatAddress(selectedAddress) : (pickedName ?? '')}
       query={query}
       suggestionGroups={toGroups(suggestions)}
       onQueryChange={(text) => poiService.setQuery(text)}

@@ -76,6 +76,28 @@ it('says when a place could not be kept, and takes the next one', async () => {
   expect([toasts()[0], places()]).toEqual(['Adresse er slettet', []]);
 });
 
+it('says when a picked address did not come, and lets it be picked again', async () => {
+  await backend.disturb({ path: '/addresses/*', status: 500, times: 1 });
+  poiService.setAddressSlug(home.addressID);
+  await settled();
+  expect(toasts()).toEqual(['Fejl']);
+  poiService.setAddressSlug(home.addressID);
+  await settled();
+  expect(poiStore.value.editModal.search.selectedAddress).toMatchObject({ addressID: home.addressID });
+});
+
+it('adds a picked address that is still on its way when the dialog closes', async () => {
+  poiService.setModalOpen(true);
+  poiService.setAddressSlug(home.addressID);
+  poiService.addPointOfInterest('Arbejde');
+  poiService.setModalOpen(false);
+  await settled();
+  expect([toasts(), places()]).toEqual([
+    ['Adresse er gemt'],
+    [expect.objectContaining({ name: expect.stringMatching(/^Arbejde\|/) })],
+  ]);
+});
+
 it('brings back a place that the backend refuses to delete', async () => {
   const { email, password } = await openAccountsOf(backend)();
   await firstValueFrom(usersService.signIn(email, password));

@@ -12,7 +12,6 @@ import {
   Subject,
   switchMap,
   tap,
-  throwError,
 } from 'rxjs';
 import { addressesService } from '@/data-access/addresses/addresses-service';
 import { pointsOfInterestService } from '@/data-access/points-of-interest/points-of-interest-service';
@@ -30,7 +29,7 @@ import { fetchTravelTimes, type TravelPoint, type TravelType } from '@/platform/
 import { deleteEntities, setActiveId, setProp, setProps, upsertEntities } from '@/state/entity-store';
 import { type PoiState, poiInitialState, poiStore } from './poi-store';
 
-type NewPlace = { name: string; address?: AddressModel | null };
+type NewPlace = { name: string; addressID?: string; address?: AddressModel | null };
 type Search = PoiState['editModal']['search'];
 
 const SEARCH_DELAY_MS = 300;
@@ -92,12 +91,15 @@ export class POIService {
   }
 
   setAddressSlug(selectedAddressSlug: string): void {
+    // An address that did not come can be picked again.
+    this.updateSearch({ selectedAddressSlug: undefined, selectedAddress: undefined });
     this.updateSearch({ selectedAddressSlug });
   }
 
-  /** Adds the address that has been picked. */
+  /** Adds the address that has been picked, even while it is still on its way. */
   addPointOfInterest(name: string): void {
-    this.add$.next({ name, address: poiStore.value.editModal.search.selectedAddress });
+    const { selectedAddressSlug: addressID, selectedAddress: address } = poiStore.value.editModal.search;
+    this.add$.next({ name, addressID, address });
   }
 
   deletePointOfInterest(userPointOfInterestID: string): void {
@@ -135,7 +137,10 @@ export class POIService {
       .pipe(
         switchMap((addressID) => (addressID ? addressesService.fetchAddressByAddressID(addressID) : EMPTY)),
       )
-      .subscribe((selectedAddress) => this.updateSearch({ selectedAddress }));
+      .subscribe((selectedAddress) => {
+        this.updateSearch({ selectedAddress });
+        if (!selectedAddress) toastsService.showError({ title: 'Fejl', message: 'Kunne ikke hente adresse' });
+      });
   }
 
   private doAdd() {
@@ -151,13 +156,13 @@ export class POIService {
     });
   }
 
-  private add({ name, address }: NewPlace): Observable<boolean> {
-    return defer(() => {
-      const location = address?.coordinates;
-      return location
-        ? pointsOfInterestService.addPointOfInterest(toStoredName(name, address), location)
-        : throwError(() => new Error('No coordinates or address found for address'));
-    }).pipe(
+  private add({ name, addressID, address }: NewPlace): Observable<boolean> {
+    const isOnItsWay = addressID && address === undefined;
+    return (isOnItsWay ? addressesService.fetchAddressByAddressID(addressID) : of(address)).pipe(
+      switchMap((found) => {
+        if (!found?.coordinates) throw new Error('No coordinates or address found for address');
+        return pointsOfInterestService.addPointOfInterest(toStoredName(name, found), found.coordinates);
+      }),
       catchError((error) => {
         console.error('Error adding point of interest:', error);
         return of(false);

@@ -46,7 +46,11 @@ export function TravelTimeSearch({
       <SearchSuggestions
         query={query}
         suggestionGroups={suggestionGroups}
-        onSelectSuggestion={onSelectSuggestion}
+        onSelectSuggestion={(...suggestion) => {
+          onSelectSuggestion(...suggestion);
+          // Also when it is the address that was there before.
+          if (selectedAddressName) setIsEditing(false);
+        }}
       />
     </View>
   );
