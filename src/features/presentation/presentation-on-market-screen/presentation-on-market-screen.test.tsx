@@ -2,6 +2,7 @@ import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { of, Subject, throwError } from 'rxjs';
+import { CaseDistinction } from '@/api-client/enums';
 import { addressesStore } from '@/data-access/addresses/addresses-store';
 import { casesService } from '@/data-access/cases/cases-service';
 import { casesStore } from '@/data-access/cases/cases-store';
@@ -26,7 +27,7 @@ import { addEntities, reset, setActiveId, setProp } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import { PresentationOnMarketScreen } from './presentation-on-market-screen';
 
-const Stack = createStackNavigator<Pick<RootRoutes, 'welcome' | 'address'>>();
+const Stack = createStackNavigator<Pick<RootRoutes, 'welcome' | 'address' | 'PresentationRentalAddress'>>();
 
 const [home, homeAddress] = createHome('home', 'Skolevej', 2_500_000);
 const [other, otherAddress] = createHome('other', 'Havnegade', 4_000_000);
@@ -77,6 +78,17 @@ it('does not take a home for gone when its record fails to come', async () => {
   jest.spyOn(casesService, 'fetchById').mockReturnValueOnce(of({ ...home, caseID: 'lost' }));
   fireEvent.press(screen.getByRole('button', { name: 'Prøv igen' }));
   expect(screen.getAllByText('2.500.000 kr.')[0]).toBeOnTheScreen();
+});
+
+it('hands a home for rent on to the page of rentals, whose way back is the same', async () => {
+  casesStore.update(addEntities({ ...home, caseID: 'let', distinction: CaseDistinction.Rental }));
+  await open('let');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'PresentationRentalAddress',
+    params: { caseID: 'let' },
+  });
+  act(() => navigationRef.goBack());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('welcome');
 });
 
 it('never shows the valuation of another home', async () => {
@@ -158,6 +170,7 @@ async function open(caseID: string) {
           <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
             <Stack.Screen name="welcome">{() => null}</Stack.Screen>
             <Stack.Screen name="address" component={PresentationOnMarketScreen} />
+            <Stack.Screen name="PresentationRentalAddress">{() => null}</Stack.Screen>
           </Stack.Navigator>
         </SheetHost>
       </NavigationContainer>,

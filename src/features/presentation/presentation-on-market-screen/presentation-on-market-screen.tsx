@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
+import { CaseDistinction } from '@/api-client/enums';
 import { addressesService } from '@/data-access/addresses/addresses-service';
 import { mobileFavoritesQuery } from '@/features/saved/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/features/saved/mobile-favorites/mobile-favorites-service';
@@ -59,8 +60,16 @@ export function PresentationOnMarketScreen({
 
   useEffect(() => navigation.addListener('beforeRemove', presentationService.resetCaseVariant), [navigation]);
 
+  // News about a saved home leads here, also when its owner now lets it. That has a page of its own.
+  const isForRent = shownCase?.distinction === CaseDistinction.Rental;
+  useEffect(() => {
+    if (isForRent) navigation.replace('PresentationRentalAddress', { caseID, fromPushNotification });
+  }, [navigation, isForRent, caseID, fromPushNotification]);
+
   const close = customOnClose ?? navigation.goBack;
-  if (!shownCase) return <AbsentHome isLoading={isLoading} onTryAgain={tryAgain} onClose={close} />;
+  if (!shownCase || isForRent) {
+    return <AbsentHome isLoading={isLoading || isForRent} onTryAgain={tryAgain} onClose={close} />;
+  }
 
   const share = () => {
     if (shownCase.caseUrl) handleShareCase(shownCase.caseUrl);
@@ -72,6 +81,8 @@ export function PresentationOnMarketScreen({
   return (
     <>
       <OnMarketPage
+        // Another home begins at the top.
+        key={caseID}
         home={shownCase}
         isFavorite={isFavorite}
         onClose={close}
