@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Bank } from '@/api-client/records/bank';
 import { formatKroner } from '@/domain/shared-formatters/format-kroner';
+import { useDimensions } from '@/platform/device/use-dimensions';
 import { BankLogo } from '@/ui/ui-atoms/bank-logo/bank-logo';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
@@ -22,11 +23,15 @@ type BankCardProps = {
   onOpen: (target: BankTarget) => void;
 };
 
+/** Where two buttons side by side would break their words into three lines. */
+const NARROW = 360;
+
 /** One bank, and the two ways to it. */
 export function BankCard({ bank, activeTab, ownPayment, onOpen }: BankCardProps) {
   const isCalculating = activeTab === 'calculate';
   const mainTarget = isCalculating ? 'redirect' : 'advisor';
   const mainLabel = bankLabel(bank, mainTarget);
+  const isNarrow = useDimensions('window').width < NARROW;
   return (
     <View style={styles.card}>
       <BankLogo bank={bank} />
@@ -37,7 +42,7 @@ export function BankCard({ bank, activeTab, ownPayment, onOpen }: BankCardProps)
           <Text style={[styles.detail, styles.amount]}>{formatKroner(ownPayment)}</Text>
         </View>
       )}
-      <View style={styles.actions}>
+      <View style={[styles.actions, isNarrow && styles.stacked]}>
         <View style={styles.action}>
           <PressArea style={styles.outlined} onPress={() => onOpen('counselling')}>
             <Text style={styles.label}>{bankLabel(bank, 'counselling')}</Text>
@@ -69,6 +74,7 @@ const styles = StyleSheet.create({
   detail: { ...TYPE.body, color: COLORS.content.secondary },
   amount: { fontWeight: 'bold', color: COLORS.content.primary },
   actions: { flexDirection: 'row', gap: SPACING.sm },
+  stacked: { flexDirection: 'column' },
   // Longer words get more of the row.
   action: { flexGrow: 1, flexShrink: 1 },
   outlined: {

@@ -93,8 +93,8 @@ const styles = StyleSheet.create({
   end: { height: SPACING.xl },
   middle: { flexDirection: 'row', justifyContent: 'center' },
   // The header has one more button at its end. This keeps short texts in the middle, and makes room for long ones.
-  balance: { width: 48, flexShrink: 1000 },
-  texts: { flexShrink: 1, alignItems: 'center' },
+  balance: { width: 48, flexShrink: 1 },
+  texts: { flexShrink: 0, maxWidth: '100%', alignItems: 'center' },
   price: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
   place: { ...TYPE.small, color: COLORS.content.secondary },
 });

@@ -41,19 +41,23 @@ export function LoanFinancingCard(props: LoanFinancingCardProps) {
         </View>
         {onOpenMortgage && <ArrowButton onPress={onOpenMortgage}>Beregn boliglån</ArrowButton>}
       </View>
-      <View style={styles.row}>
-        <Figure label="Kontantpris" amount={priceCash} />
-        <Figure label="M² pris" amount={perAreaPrice} explanation={AREA_PRICE_EXPLANATION} />
-        <Figure label="Md. ejerudgifter" amount={monthlyExpense} />
-      </View>
+      <Figures
+        figures={[
+          { label: 'Kontantpris', amount: priceCash },
+          { label: 'M² pris', amount: perAreaPrice, explanation: AREA_PRICE_EXPLANATION },
+          { label: 'Md. ejerudgifter', amount: monthlyExpense },
+        ]}
+      />
       <View style={styles.divider}>
         <DashedLine color={COLORS.border.secondary} />
       </View>
-      <View style={styles.row}>
-        <Figure label="Brutto pr. md" amount={grossMortgage} />
-        <Figure label="Netto pr. md" amount={netMortgage} />
-        <Figure label="Udbetaling" amount={downPayment} />
-      </View>
+      <Figures
+        figures={[
+          { label: 'Brutto pr. md', amount: grossMortgage },
+          { label: 'Netto pr. md', amount: netMortgage },
+          { label: 'Udbetaling', amount: downPayment },
+        ]}
+      />
     </View>
   );
 }
@@ -62,12 +66,27 @@ export default LoanFinancingCard;
 
 type FigureProps = { label: string; amount?: number; explanation?: string };
 
+/** What the columns need at least. On narrow phones that is all the room there is. */
+const COLUMN_WIDTHS = [93, 70, 90];
+
+function Figures({ figures }: { figures: readonly FigureProps[] }) {
+  return (
+    <View style={styles.row}>
+      {figures.map((figure, column) => (
+        <View key={figure.label} style={[styles.figure, { flexBasis: COLUMN_WIDTHS[column] }]}>
+          <Figure {...figure} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
 function Figure({ label, amount, explanation }: FigureProps) {
   const value = (
     <Text style={[styles.value, explanation && styles.explained]}>{formatKroner(amount || undefined)}</Text>
   );
   return (
-    <View style={styles.figure}>
+    <>
       <Text style={styles.label}>{label}</Text>
       {explanation ? (
         <Popover
@@ -81,7 +100,7 @@ function Figure({ label, amount, explanation }: FigureProps) {
       ) : (
         value
       )}
-    </View>
+    </>
   );
 }
 
@@ -97,7 +116,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs, flexShrink: 1 },
   titleText: { ...TYPE.lead, fontWeight: 'bold', color: COLORS.content.primary },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: SPACING.xs },
-  figure: { flexGrow: 1, flexBasis: 0 },
+  figure: { flexGrow: 1, flexShrink: 1 },
   label: { ...TYPE.small, color: COLORS.content.secondary },
   value: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
   explained: { textDecorationLine: 'underline' },

@@ -22,24 +22,24 @@ export function SoldNearbyCard({ sale, onPressAddress }: SoldNearbyCardProps) {
   const name = formatAddressNoCity(address);
   return (
     <View style={styles.card}>
-      <View style={styles.texts}>
+      <View style={styles.head}>
         <Text style={styles.price}>{formatKroner(registration.amount ?? 0)}</Text>
-        <View style={styles.attributes}>
-          <AddressPerPriceArea perAreaPrice={registration.perAreaPrice} />
-          {addressType && <Text style={styles.attribute}> · {formatAddressType(addressType)}</Text>}
+        <View style={styles.chip}>
+          <Text style={styles.date}>{formatDate(date, 'd MMM yyyy')}</Text>
         </View>
-        {onPressAddress ? (
-          <PressArea role="link" reach={10} style={styles.link} onPress={() => onPressAddress(addressID)}>
-            <Text style={styles.address}>{name}</Text>
-            <Icon name="ArrowRight" size="xs" />
-          </PressArea>
-        ) : (
+      </View>
+      <View style={styles.attributes}>
+        <AddressPerPriceArea perAreaPrice={registration.perAreaPrice} />
+        {addressType && <Text style={styles.attribute}> · {formatAddressType(addressType)}</Text>}
+      </View>
+      {onPressAddress ? (
+        <PressArea role="link" reach={10} style={styles.link} onPress={() => onPressAddress(addressID)}>
           <Text style={styles.address}>{name}</Text>
-        )}
-      </View>
-      <View style={styles.chip}>
-        <Text style={styles.date}>{formatDate(date, 'd MMM yyyy')}</Text>
-      </View>
+          <Icon name="ArrowRight" size="xs" />
+        </PressArea>
+      ) : (
+        <Text style={styles.address}>{name}</Text>
+      )}
     </View>
   );
 }
@@ -55,16 +55,21 @@ function AddressPerPriceArea({ perAreaPrice }: { perAreaPrice?: number }) {
 
 const styles = StyleSheet.create({
   card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.sm,
+    alignItems: 'flex-start',
+    gap: SPACING.xxs,
     padding: SPACING.md,
     borderWidth: 1,
     borderColor: COLORS.border.greys10,
     borderRadius: CORNERS.medium,
   },
-  texts: { flex: 1, alignItems: 'flex-start', gap: SPACING.xxs },
-  price: { ...TYPE.lead, fontWeight: 'bold', color: COLORS.content.primary },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACING.sm,
+    width: '100%',
+  },
+  price: { ...TYPE.lead, flexShrink: 1, fontWeight: 'bold', color: COLORS.content.primary },
   attributes: { flexDirection: 'row', flexWrap: 'wrap' },
   attribute: { ...TYPE.small, color: COLORS.content.secondary },
   underlined: { textDecorationLine: 'underline' },

@@ -54,11 +54,14 @@ const styles = StyleSheet.create({
   },
   year: { ...TYPE.body, flex: 1, fontWeight: 'bold', color: COLORS.content.primary },
   month: { ...TYPE.small, fontWeight: 'normal', color: QUIET_TEXT },
+  // On narrow phones the price stands below the label.
   box: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     justifyContent: 'space-between',
-    gap: SPACING.xs,
+    columnGap: SPACING.xs,
     width: '70%',
     height: ROW_HEIGHT,
     paddingHorizontal: SPACING.md,
