@@ -4,6 +4,7 @@ import type { UserPointOfInterest } from '@/api-client/records/point-of-interest
 import { createPointsOfInterestApi } from '@/api-client/setup/factories';
 import { userQuery } from '@/data-access/user/user-query';
 import { oncePerSignIn, signedOut$ } from '@/data-access/user/user-session';
+import { askAgain } from '@/data-access/utils/ask-again';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import { addEntities, deleteEntities, upsertEntities } from '@/state/entity-store';
@@ -155,7 +156,7 @@ export class PointsOfInterestService {
     const hasTransient = places.some(({ transient }) => transient);
     if (places.length > 0 && !hasTransient) return of(places);
     return this.persistTransientPointsOfInterest().pipe(
-      switchMap(() => this.getPois()),
+      switchMap(() => askAgain(() => this.getPois())),
       logFailure('log', 'Failed to fetch points of interest due to:'),
     );
   }

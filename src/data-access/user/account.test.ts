@@ -303,16 +303,20 @@ describe('own places', () => {
     await firstValueFrom(pointsOfInterestService.addPointOfInterest(...work));
     await firstValueFrom(usersService.signOut());
     await backend.reset();
-    await backend.disturb({ path: '/user/points_of_interest', status: 503, times: 2 });
+    const path = '/user/points_of_interest';
+    const asked = async () => (await backend.requests()).filter((request) => request.path === path).length;
+    await backend.disturb({ path, status: 503, times: 3 });
     await signIn();
-    for (const count of [0, 0, 1, 1]) {
-      await settled();
-      expect(places()).toHaveLength(count);
-      pointsOfInterestService.fetchMissingPois();
-    }
+    while ((await asked()) < 3) await settled();
     await settled();
-    const asked = (await backend.requests()).map(({ path }) => path);
-    expect(asked.filter((path) => path === '/user/points_of_interest')).toHaveLength(3);
+    expect(places()).toEqual([]);
+
+    pointsOfInterestService.fetchMissingPois();
+    await settled();
+    expect(places()).toHaveLength(1);
+    pointsOfInterestService.fetchMissingPois();
+    await settled();
+    expect(await asked()).toBe(4);
   });
 
   it('tells when the backend still has a deleted place', async () => {
