@@ -193,7 +193,8 @@ describe('an address', () => {
     await waitUntil(async () => (await paths()).length === 3);
   });
 
-  it('has a public valuation, asked for once', async () => {
+  it('has a public valuation, asked for until it has come', async () => {
+    await backend.disturb({ path: '/api/vurdering', status: 502, times: 1 });
     publicValuationService.load(address);
     publicValuationService.load(address);
     await waitUntil(() => publicValuationQuery.hasEntity(address.addressID));
@@ -202,7 +203,7 @@ describe('an address', () => {
       missingValuation: false,
       valuationData: { preliminaryPropertyValuation2022: expect.any(Number) },
     });
-    const [request, ...others] = await backend.requests();
+    const [, request, ...others] = await backend.requests();
     expect(request?.query).toMatchObject({ kommunekode: 'eq.0461' });
     expect(others).toEqual([]);
   });

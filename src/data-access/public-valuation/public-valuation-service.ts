@@ -1,5 +1,6 @@
-import { filter, mergeMap, type Observable, Subject, take } from 'rxjs';
+import { filter, firstValueFrom, mergeMap, type Observable, Subject, take } from 'rxjs';
 import { AddressType } from '@/api-client/enums';
+import { askAgain } from '@/data-access/utils/ask-again';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import { httpClient } from '@/platform/http/http-client';
@@ -57,10 +58,11 @@ export class PublicValuationService {
       return undefined;
     }
     try {
-      const { data } = await httpClient.get<ValuationAnswer[] | undefined>(
+      const url =
         `${settings.valuationOrigin}/api/vurdering?token=${settings.valuationToken}` +
-          `&kommunekode=eq.0${municipality.municipalityCode}&bfenummer=eq.${propertyKey}`,
-      );
+        `&kommunekode=eq.0${municipality.municipalityCode}&bfenummer=eq.${propertyKey}`;
+      const answer$ = askAgain(() => sentRequest(httpClient.get<ValuationAnswer[] | undefined>(url)));
+      const { data } = await firstValueFrom(answer$);
       const answer = Array.isArray(data) ? data[0] : undefined;
       return { addressID, missingValuation: !answer, valuationData: toPublicValuationData(answer) };
     } catch (error) {
