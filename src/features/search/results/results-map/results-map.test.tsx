@@ -169,6 +169,16 @@ describe('"Tæt på"', () => {
     expect(filters).toMatchObject({ rentMax: 9000, view: 'map' });
     expect(filters.radius).toEqual(found);
   });
+
+  it('finds homes for sale for those who looked at homes that come soon, which are on no map', async () => {
+    installPermissions({ check: async () => 'granted', request: async () => 'granted' });
+    installLocation({ getCurrentPosition: async () => copenhagen });
+    await show({ isMapMenuOpen: true });
+    act(() => mobileSearchService.updateFilters({ scope: 'preview' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Tæt på' }));
+    await rest();
+    expect(mobileSearchStore.value.filters).toMatchObject({ scope: 'on_market', view: 'map', radius });
+  });
 });
 
 async function show(ui: Partial<MobileSearchUI> = {}) {

@@ -7,6 +7,7 @@ import type { Position } from '@/platform/location/location';
 import { useObservable } from '@/state/use-observable';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../../mobile-search/mobile-search-service';
+import { mobileSearchStore } from '../../mobile-search/mobile-search-store';
 
 /** Searches around the place where somebody is. */
 export function useUserLocation() {
@@ -35,12 +36,13 @@ export function useUserLocation() {
   return { isLocationLoading, handleLocation };
 }
 
-/** Of the same kind of homes, sorted as before. */
+/** Of the same kind of homes, sorted as before. Those that come soon are on no map. */
 function searchAround(position: Position) {
   const search = { searchID: '', ...generateUserSearchFromLatLng(position) };
   const { scope: _, sortBy: _by, sortAscending: _direction, ...filters } = userSearchToSearchFilters(search);
   mobileSearchService.resetSearchTags();
-  mobileSearchService.updateFilters({ ...filters, view: 'map' });
+  const isOnMap = mobileSearchStore.value.filters.scope !== 'preview';
+  mobileSearchService.updateFilters({ ...(!isOnMap && { scope: 'on_market' }), ...filters, view: 'map' });
 }
 
 function stopLoading() {
