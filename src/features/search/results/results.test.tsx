@@ -22,6 +22,7 @@ import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import type { ListResults, MobileSearchState } from '../mobile-search/mobile-search-state';
 import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { saveSearchService } from '../save-search/save-search-service';
+import { userSearchesService } from '../user-searches/user-searches-service';
 import { userSearchesStore } from '../user-searches/user-searches-store';
 import { ResultsScreen } from './results-screen/results-screen';
 
@@ -224,14 +225,23 @@ describe('saving the search', () => {
   });
 
   it('is offered again when a place was taken out of a saved search', () => {
-    const saved = { ...search, isSaved: true };
-    userSearchesStore.update(
-      setProps({ savedSearches: [saved], activeSearchId: 'recent', isActiveSearchSaved: true }),
-    );
-    show({ filters: { ...mobileSearchStore.value.filters, municipalities: [{ name: 'Odense' }] } });
+    const saved = { ...search, query: { municipalities: ['Odense'] }, isSaved: true };
+    userSearchesStore.update(setProp('savedSearches', [saved]));
+    show({});
+    act(() => userSearchesService.search(saved));
+    expect(screen.getByRole('button', { name: 'Søgningen er gemt' })).toBeOnTheScreen();
     fireEvent.press(screen.getByRole('button', { name: 'Fjern Odense' }));
     expect(screen.queryByRole('button', { name: 'Søgningen er gemt' })).toBeNull();
-    expect(userSearchesStore.value.savedSearches).toEqual([saved]);
+    expect(userSearchesStore.value.savedSearches).toMatchObject([{ query: saved.query }]);
+  });
+
+  it('works for results that people came to without a search of their own', () => {
+    logIn();
+    show({});
+    pressSave();
+    expect(saveSearchService.save).toHaveBeenCalledWith(
+      expect.objectContaining({ metadata: expect.objectContaining({ name: 'Danmark, alle boligtyper' }) }),
+    );
   });
 });
 

@@ -1,14 +1,17 @@
-import { take } from 'rxjs';
 import { UserStatus } from '@/data-access/user/user';
 import { userStore } from '@/data-access/user/user-store';
 import type { UserSearch } from '@/domain/search/user-search';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { userSearchesQuery } from '../user-searches/user-searches-query';
+import { userSearchesService } from '../user-searches/user-searches-service';
 import { saveSearchService } from './save-search-service';
 
 /** Saves the search whose results are on screen, or opens it for editing when it is saved already. */
 export function handleSaveSearch() {
-  userSearchesQuery.activeSearch$.pipe(take(1)).subscribe((search) => search && saveUserSearch(search));
+  // Not every way to the results records the search, such as the one back from homes that come soon.
+  if (!userSearchesQuery.getActiveSearch()) userSearchesService.store();
+  const search = userSearchesQuery.getActiveSearch();
+  if (search) saveUserSearch(search);
 }
 
 /** Only for those who are signed in. Others are led to the login, after which they have to ask again. */

@@ -20,6 +20,10 @@ export class UserSearchesQuery {
   getValue(): UserSearchesState {
     return userSearchesStore.value;
   }
+
+  getActiveSearch(): UserSearch | undefined {
+    return findActiveSearch(userSearchesStore.value);
+  }
 }
 
 function withoutSaved(searches: readonly UserSearch[]) {

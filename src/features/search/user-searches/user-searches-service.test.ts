@@ -175,7 +175,7 @@ describe('recent searches', () => {
 });
 
 describe('saved searches', () => {
-  it('keep their places over a restart, and stay as saved when the filters change', async () => {
+  it('keep their places over a restart, and stay as saved when they are narrowed', async () => {
     const storage = createMemoryStorage();
     const before = start({ storage });
     before.fetchSavedSearches.mockReturnValue(of([villaInOdense]));
@@ -192,9 +192,15 @@ describe('saved searches', () => {
       addressTypes: ['villa'],
     });
     const { query } = after.userSearchesStore.value.savedSearches[0] ?? {};
-    after.mobileSearchService.updateFilters({ priceMax: 3_000_000 });
-    expect(after.userSearchesStore.value.savedSearches[0]?.query).toBe(query);
+    after.mobileSearchService.updateFilters({ sortBy: 'price', view: 'map' });
     expect(after.userSearchesStore.value.isActiveSearchSaved).toBe(true);
+    expect(after.names('unsavedSearches')).toEqual([]);
+
+    after.mobileSearchService.updateFilters({ addressTypes: ['condo'] });
+    after.mobileSearchService.updateFilters({ addressTypes: ['farm'] });
+    expect(after.userSearchesStore.value.savedSearches[0]?.query).toBe(query);
+    expect(after.userSearchesStore.value.isActiveSearchSaved).toBe(false);
+    expect(after.names('unsavedSearches')).toEqual(['Odense, landejendom']);
   });
 
   it('take the place of the recent one, also when that is changed before the backend has answered', () => {

@@ -27,7 +27,7 @@ import type { UserSearchStats } from '@/data-access/user/user-search-stats';
 import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
 import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
-import type { UserSearch } from '@/domain/search/user-search';
+import type { SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
 import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
 import { findUserSearchByQuery } from '@/domain/shared-utils/find-user-search-by-query';
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
@@ -75,6 +75,9 @@ export class UserSearchesService {
   private readonly savedIDs = new Map<string, string>();
   /** The searches that are being deleted. */
   private readonly deletions = new Set<string>();
+  /** The search that was just started: the next filters are its own. */
+  private startedID?: string;
+  private lastQuery?: SavedSearchQuery;
 
   constructor() {
     this.doFetchSavedSearches();
@@ -104,6 +107,7 @@ export class UserSearchesService {
       setProp('savedSearches', touch),
       setProp('unsavedSearches', touch),
     );
+    this.startedID = searchID;
     mobileSearchService.setFilters(userSearchToSearchFilters(userSearch));
   }
 
@@ -177,12 +181,19 @@ export class UserSearchesService {
     mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => this.store());
   }
 
-  /** Keeps a recent search in step with the filters. Saved ones stay as the user saved them. */
+  /** Keeps a recent search in step with the filters. A saved one stays as it is: narrowed, it is another search. */
   private updateActiveSearch(filters: SearchFilters) {
     const { activeSearchId, isActiveSearchSaved, unsavedSearches } = userSearchesStore.value;
-    const active = unsavedSearches.find(({ searchID }) => searchID === activeSearchId);
-    if (!active || isActiveSearchSaved) return;
+    const { startedID, lastQuery } = this;
     const query = searchFiltersToSearchQuery(filters);
+    this.startedID = undefined;
+    this.lastQuery = query;
+    if (isActiveSearchSaved) {
+      if (activeSearchId !== startedID && !findsTheSame(query, lastQuery)) this.record(filters);
+      return;
+    }
+    const active = unsavedSearches.find(({ searchID }) => searchID === activeSearchId);
+    if (!active) return;
     // A longer list or another view is the same search. Each write counts the hits of all recent searches anew.
     if (serializeUserSearches(query) === serializeUserSearches(active.query)) return;
     const name = formatSearchName({ query });
@@ -393,6 +404,14 @@ export class UserSearchesService {
 
 function isRecordable(scope: SearchFiltersScope) {
   return scope === 'on_market' || scope === 'rent';
+}
+
+/** Whatever their order. */
+function findsTheSame(...queries: (SavedSearchQuery | undefined)[]) {
+  const [one, other] = queries.map((query) =>
+    serializeUserSearches({ ...query, sortBy: undefined, sortAscending: undefined }),
+  );
+  return one === other;
 }
 
 function listOf({ isSaved }: UserSearch) {
