@@ -220,9 +220,11 @@ describe('saved searches', () => {
   };
 
   it('creates, edits and deletes one without losing a place', async () => {
-    const { searchID } = await firstValueFrom(usersService.storeSearch(search));
+    const withRent = { ...search, query: { ...search.query, rentMax: 9000 } };
+    const { searchID } = await firstValueFrom(usersService.storeSearch(withRent));
     expect(search.query.radius.center).toEqual(new Set([10.4, 55.4]));
     const [stored] = await firstValueFrom(usersService.fetchSavedSearches());
+    expect(stored?.query).not.toHaveProperty('rentMax');
     expect(stored).toMatchObject({
       searchID,
       query: { cities: ['Odense', 'Kerteminde'], radius: { radius: 5000, center: [10.4, 55.4] } },

@@ -2,6 +2,7 @@ import { SearchScope } from '@/api-client/enums';
 import type { Members, SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
 import { mobileAvailableAddressTypes } from '@/domain/shared-constants/address-types/address-type-lists';
 import { formatAddressType } from './format-address-type';
+import { formatNumber } from './format-number';
 import { formatMinMax, formatPriceRange } from './format-range';
 
 const SCOPE_NAMES: Readonly<Record<SearchScope, string>> = {
@@ -27,6 +28,7 @@ export function formatSearchQueryName(query: SavedSearchQuery): string {
     locationsName(query),
     addressTypesName(query),
     formatPriceRange(query.priceMin, query.priceMax),
+    formatMinMax(query.rentMin, query.rentMax, 'fra', 'til', '', 'kr.', formatNumber),
     formatMinMax(query.numberOfRoomsMin, query.numberOfRoomsMax, '', '', '', 'værelser'),
     formatMinMax(query.areaMin, query.areaMax, 'min', 'maks'),
   ]

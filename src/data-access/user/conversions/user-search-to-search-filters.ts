@@ -8,6 +8,7 @@ import type {
 } from '@/domain/search/search-filters';
 import type { Members, SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
 import { toURLSafe } from '@/domain/shared-formatters/to-url-safe';
+import { rentLimits } from '@/domain/shared-utils/rent-limits';
 import { fromRoadPairs, toRoadPairs } from '@/domain/shared-utils/road-pairs';
 import { PLAIN_FIELDS } from '@/domain/shared-utils/search-filters-to-search-query';
 
@@ -29,6 +30,7 @@ export function userSearchToSearchFilters(search?: Partial<UserSearch> | null): 
     addressTypes: query.addressTypes && toList(query.addressTypes),
     energyLabels: query.energyLabels && toList(query.energyLabels),
     ...Object.fromEntries(PLAIN_FIELDS.map((field) => [field, query[field]])),
+    ...rentLimits(query),
     radius: toRadius(query),
     polygon: toPolygon(query),
     sortAscending: query.sortAscending,

@@ -203,6 +203,28 @@ describe('saved searches', () => {
     expect(after.names('unsavedSearches')).toEqual(['Odense, landejendom']);
   });
 
+  it('keep the rent that they were saved with, for which the backend has no room', async () => {
+    const storage = createMemoryStorage();
+    const before = start({ storage });
+    await idle();
+    before.mobileSearchService.resetFilters('rent');
+    before.mobileSearchService.updateFilters({ rentMax: 9000 });
+    before.userSearchesService.store();
+    for (const search of before.userSearchesStore.value.unsavedSearches)
+      before.userSearchesService.create(search);
+    await idle();
+
+    const after = start({ storage });
+    const fetched = { searchID: 'new', query: { scope: 'RENT' }, metadata: { name: 'Lejlighed' } } as const;
+    after.fetchSavedSearches.mockReturnValue(of([fetched]));
+    after.usersService.setStatus(UserStatus.LoggedIn);
+    await idle();
+    for (const search of after.userSearchesStore.value.savedSearches)
+      after.userSearchesService.search(search);
+    expect(after.names('savedSearches')).toEqual(['Lejlighed']);
+    expect(after.mobileSearchStore.value.filters).toMatchObject({ scope: 'rent', rentMax: 9000 });
+  });
+
   it('take the place of the recent one, also when that is changed before the backend has answered', () => {
     const { userSearchesService, userSearchesStore, storeSearch, saveSearch, names, toasts } = start();
     userSearchesService.store();

@@ -31,6 +31,7 @@ import type { SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
 import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
 import { findUserSearchByQuery } from '@/domain/shared-utils/find-user-search-by-query';
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
+import { rentLimits } from '@/domain/shared-utils/rent-limits';
 import { searchFiltersToSearchQuery } from '@/domain/shared-utils/search-filters-to-search-query';
 import { deserializeUserSearches, serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
 import { untilAnswered } from '@/foundation/mobile-app-state/until-answered';
@@ -185,7 +186,7 @@ export class UserSearchesService {
   private updateActiveSearch(filters: SearchFilters) {
     const { activeSearchId, isActiveSearchSaved, unsavedSearches } = userSearchesStore.value;
     const { startedID, lastQuery } = this;
-    const query = searchFiltersToSearchQuery(filters);
+    const query = toQuery(filters);
     this.startedID = undefined;
     this.lastQuery = query;
     if (isActiveSearchSaved) {
@@ -210,7 +211,7 @@ export class UserSearchesService {
   }
 
   private record(filters: SearchFilters) {
-    const query = searchFiltersToSearchQuery(filters);
+    const query = toQuery(filters);
     const { unsavedSearches } = userSearchesStore.value;
     // The ground floor has the number 0, which the comparison takes for no floor at all.
     const onSameFloor = unsavedSearches.filter((search) => search.query.floorMax === query.floorMax);
@@ -402,6 +403,10 @@ export class UserSearchesService {
   }
 }
 
+function toQuery(filters: SearchFilters): SavedSearchQuery {
+  return { ...searchFiltersToSearchQuery(filters), ...rentLimits(filters) };
+}
+
 function isRecordable(scope: SearchFiltersScope) {
   return scope === 'on_market' || scope === 'rent';
 }
@@ -424,13 +429,18 @@ function withoutStats(search: UserSearchStats): UserSearch {
   return userSearch;
 }
 
-/** Completes a search that the backend answered. When it was last run is known to the device alone. */
+/** Completes a search that the backend answered with what the device alone knows about it. */
 function toSavedSearch(answer: UserSearch, held: readonly UserSearch[]): UserSearch {
   // Its places and types are lists; the app's own searches hold sets.
   const search: UserSearch = deserializeUserSearches(serializeUserSearches(answer));
   const local = held.find(({ searchID }) => searchID === search.searchID);
   const createdAt = search.createdAt ? new Date(search.createdAt) : undefined;
-  return { ...search, isSaved: true, updatedAt: local?.updatedAt ?? createdAt ?? search.updatedAt };
+  return {
+    ...search,
+    query: { ...search.query, ...rentLimits(local?.query) },
+    isSaved: true,
+    updatedAt: local?.updatedAt ?? createdAt ?? search.updatedAt,
+  };
 }
 
 export const userSearchesService = new UserSearchesService();
