@@ -13,8 +13,6 @@ import {
   defaultTimeOnMarketMax,
   defaultYearBuiltFrom,
   defaultYearBuiltTo,
-  defaultYearSoldFrom,
-  defaultYearSoldTo,
   maxYearSoldTo,
   maxYearSoldToFromGap,
   minYearSoldFrom,
@@ -28,10 +26,9 @@ export type RangeRow = Titled & {
   kind: 'range' | 'steps';
   fields: readonly [from: SearchBound, to: SearchBound];
   range: readonly [from: number, to: number];
-  /** Shown while neither end is chosen, where that isn't the whole range. */
-  unchosen?: readonly [from: number, to: number];
   unit?: string;
   step?: number;
+  /** How far chosen ends may stand apart. */
   maxGap?: number;
   allowOverlap?: boolean;
 };
@@ -135,7 +132,6 @@ export const FILTER_ROWS: Record<MobileSearchScope, readonly FilterRow[]> = {
       icon: 'PeriodFilter',
       fields: ['yearSoldFrom', 'yearSoldTo'],
       range: [minYearSoldFrom, maxYearSoldTo],
-      unchosen: [defaultYearSoldFrom, defaultYearSoldTo],
       maxGap: maxYearSoldToFromGap,
     },
   ],

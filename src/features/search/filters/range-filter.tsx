@@ -17,7 +17,8 @@ export function RangeFilter({ row }: { row: RangeRow }) {
     valueRange: row.range,
     onFinishValueChange: (chosen: readonly [number, number]) => {
       // Leaving a field tells its values also when nothing was typed.
-      if (chosen[0] === values[0] && chosen[1] === values[1]) return;
+      const [shownFrom, shownTo] = values ?? row.range;
+      if (chosen[0] === shownFrom && chosen[1] === shownTo) return;
       mobileSearchService.updateFilters(toRangePatch(row, chosen));
     },
   };

@@ -21,6 +21,7 @@ it.each<[MobileSearchScope, string, Pair, Partial<SearchFilters>, Pair]>([
   // Untouched, it must not hide homes that tell of no levels.
   ['rent', 'Plan', [1, 3], { levelsMax: 3 }, [1, 3]],
   ['rent', 'Depositum', [10_000, 50_000], { depositMin: 10_000, depositMax: 50_000 }, [10_000, 50_000]],
+  ['sold', 'Periode', [1992, thisYear], {}, [1992, thisYear]],
   ['sold', 'Periode', [1992, 1996], { yearSoldTo: 1996 }, [1992, 1996]],
   ['sold', 'Periode', [thisYear - 3, thisYear], { yearSoldFrom: thisYear - 3 }, [thisYear - 3, thisYear]],
 ])('for "%s", %s %j is kept as %j and shown as %j', (scope, title, chosen, kept, shown) => {
@@ -28,10 +29,5 @@ it.each<[MobileSearchScope, string, Pair, Partial<SearchFilters>, Pair]>([
   const { filters } = createMobileSearchInitialState(scope);
   const updated = updateFilters(filters, toRangePatch(row, chosen));
   expect(updated).toEqual({ ...filters, ...kept });
-  expect(toShownValues(row, updated[row.fields[0]], updated[row.fields[1]])).toEqual(shown);
-});
-
-it('shows the last two years of sales until others are chosen', () => {
-  const row = FILTER_ROWS.sold.find(({ title }) => title === 'Periode') as RangeRow;
-  expect(toShownValues(row, undefined, undefined)).toEqual([thisYear - 1, thisYear]);
+  expect(toShownValues(row, updated[row.fields[0]], updated[row.fields[1]]) ?? row.range).toEqual(shown);
 });

@@ -4,11 +4,9 @@ import type { RangeRow } from './filter-rows';
 type Pair = readonly [from: number, to: number];
 type Chosen = number | null | undefined;
 
-/** What a row shows for the ends that are chosen. The ground floor is 0, and no less chosen than others. */
-export function toShownValues({ range, unchosen = range }: RangeRow, from: Chosen, to: Chosen): Pair {
-  // An end of the range is never stored: with the other end chosen, it was chosen too.
-  const others = (from ?? to ?? undefined) === undefined ? unchosen : range;
-  return [from ?? others[0], to ?? others[1]];
+/** What a row shows for the ends that are chosen, if one is. The ground floor is 0, and no less chosen than others. */
+export function toShownValues({ range }: RangeRow, from: Chosen, to: Chosen): Pair | undefined {
+  return (from ?? to ?? undefined) === undefined ? undefined : [from ?? range[0], to ?? range[1]];
 }
 
 /** Nobody means to find nothing: ends that were typed the wrong way round change places. */

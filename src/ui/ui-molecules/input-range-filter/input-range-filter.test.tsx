@@ -31,10 +31,12 @@ it('groups the digits while they are typed', () => {
   expect(field('fra')).toHaveDisplayValue('1.500');
 });
 
-it.each<[Pair, 'fra' | 'til', string, Pair]>([
+it.each<[Pair | undefined, 'fra' | 'til', string, Pair]>([
   [[2, 7], 'til', '18', [13, 18]],
   [[2, 7], 'fra', '0', [1, 6]],
   [[2, 12], 'til', '6', [2, 6]],
+  [undefined, 'til', '20', [1, 20]],
+  [undefined, 'til', '19', [14, 19]],
   // Of years far apart, the one just typed counts.
   [[12, 14], 'til', '6', [6, 6]],
   [[2, 7], 'fra', '18', [18, 18]],

@@ -42,7 +42,9 @@ export function InputRangeFilter({
 }: InputRangeFilterProps) {
   const { held, hold, moving$ } = useHeldValues(values ? limitGap(values, maxGap, 'low') : valueRange);
   const finish = (pair: Pair, moved: Thumb) => {
-    const chosen = limitGap(pair, maxGap, moved);
+    // The whole range stands for no choice, however wide it is.
+    const isWhole = pair[0] === valueRange[0] && pair[1] === valueRange[1];
+    const chosen = isWhole ? pair : limitGap(pair, maxGap, moved);
     hold(chosen);
     onFinishValueChange(chosen);
   };
