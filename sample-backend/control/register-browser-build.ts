@@ -5,6 +5,9 @@ import { gzip } from 'node:zlib';
 import type { FastifyInstance } from 'fastify';
 
 const compress = promisify(gzip);
+/** Files whose name changes with their content: nobody has to wait for their compression twice. */
+const LASTING = `${sep}_expo${sep}static${sep}`;
+const compressedFiles = new Map<string, Promise<Buffer>>();
 
 /** Pictures and fonts are compressed already. */
 const TYPES: Record<string, { type: string; isText?: boolean }> = {
@@ -40,8 +43,14 @@ export function registerBrowserBuild(server: FastifyInstance, folder: string) {
     const { type, isText } = TYPES[extname(file)] ?? { type: 'application/octet-stream' };
     reply.type(type);
     if (!isText || !request.headers['accept-encoding']?.includes('gzip')) return reply.send(content);
-    return reply.header('Content-Encoding', 'gzip').send(await compress(content, { level: 1 }));
+    return reply.header('Content-Encoding', 'gzip').send(await compressOnce(file, content));
   });
+}
+
+function compressOnce(file: string, content: Buffer) {
+  const compressed = compressedFiles.get(file) ?? compress(content);
+  if (file.includes(LASTING)) compressedFiles.set(file, compressed);
+  return compressed;
 }
 
 async function readIfThere(file: string) {
