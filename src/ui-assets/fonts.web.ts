@@ -12,3 +12,9 @@ export const FONTS = {
 
 /** Browsers draw a text anew when its typeface comes after it. */
 export const TEXTS_FOLLOW_TYPEFACE: boolean = true;
+
+// Otherwise the browser asks for them only once the first screen has been laid out.
+for (const file of Object.values(FONTS)) {
+  const hint = { rel: 'preload', as: 'font', crossOrigin: 'anonymous', href: String(file) };
+  document.head.append(Object.assign(document.createElement('link'), hint));
+}
