@@ -1,12 +1,14 @@
 import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
-import { type Browser, chromium } from 'playwright-core';
 import { createServer } from '../sample-backend/server';
+import { openBareBrowser } from './bare-browser';
 import { findChromium, HOW_TO_NAME_CHROMIUM } from './chromium.mjs';
 import { printFigure } from './print-figure';
 
 // How soon the start page stands. It uses the browser build in dist/, which `npm test -- web` makes.
 const ROUNDS = 5;
+type Browser = ReturnType<typeof openBareBrowser>;
+
 const SPEEDS = [
   { name: 'on this machine', slower: 1, goal: '900 ms' },
   { name: 'four times slower', slower: 4, goal: 'as soon as it can' },
@@ -16,7 +18,7 @@ async function main() {
   const executablePath = findChromium();
   if (!executablePath) throw new Error(HOW_TO_NAME_CHROMIUM);
   const backend = await createServer({ port: 0, host: '127.0.0.1' });
-  const browser = await chromium.launch({ executablePath });
+  const browser = openBareBrowser(executablePath);
   try {
     for (const { name, slower, goal } of SPEEDS) {
       const rounds = [];
@@ -41,25 +43,30 @@ async function main() {
 main();
 
 async function start(browser: Browser, origin: string, slower: number) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
-  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-  await page.addInitScript(watchSplash);
-  await page.goto(origin);
-  const times = await page.waitForFunction(() => (window as unknown as Watched).startTimes);
-  const { drawnMs, standsMs } = (await times.jsonValue()) ?? { drawnMs: Number.NaN, standsMs: Number.NaN };
-  const { metrics } = await devtools.send('Performance.getMetrics');
+  const { ask, close } = await browser.openPage({ width: 390, height: 844 });
+  await ask('Emulation.setCPUThrottlingRate', { rate: slower });
+  await ask('Performance.enable', { timeDomain: 'threadTicks' });
+  await ask('Page.enable');
+  await ask('Page.addScriptToEvaluateOnNewDocument', {
+    source: `(${watchSplash})().then((times) => { startTimes = times; })`,
+  });
+  await ask('Page.navigate', { url: origin });
+  let times: StartTimes | undefined;
+  while (!times) {
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    const question = { expression: 'globalThis.startTimes', returnByValue: true };
+    times = (await ask<{ result: { value?: StartTimes } }>('Runtime.evaluate', question)).result.value;
+  }
+  const { metrics } = await ask<{ metrics: { name: string; value: number }[] }>('Performance.getMetrics');
   const busyMs = 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
-  await context.close();
-  return { drawnMs, standsMs, busyMs };
+  await close();
+  return { ...times, busyMs };
 }
 
-type Watched = { startTimes?: { drawnMs: number; standsMs: number } };
+type StartTimes = { drawnMs: number; standsMs: number };
 
 /** Runs in the browser, from before the app's own code until the splash has faded away. */
-async function watchSplash() {
+async function watchSplash(): Promise<StartTimes> {
   localStorage['@vrn_generic'] = '{"beenOpenedBefore":true}';
   localStorage['userConfigMobile@store'] =
     '{"modals":{"cookiesConsent":false},"tooltips":{"newsTab":true},"queue":[],"active":"NewsTabTooltip"}';
@@ -71,5 +78,5 @@ async function watchSplash() {
     if (front) drawnMs ||= performance.now();
     isGone = !!front && Number(getComputedStyle(front).opacity) < 0.01;
   }
-  (window as unknown as Watched).startTimes = { drawnMs, standsMs: performance.now() };
+  return { drawnMs, standsMs: performance.now() };
 }
