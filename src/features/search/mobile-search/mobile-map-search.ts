@@ -70,6 +70,7 @@ export class MobileMapSearch extends MobileSearchCommands {
   private readonly lastSearchWithPins = new LastSearch();
   private lookUp?: LookUp;
   private readonly lookUpFailed$ = new Subject<void>();
+  private readonly lookUpAgain$ = new Subject<BboxRequest>();
   /** What a drawing took the place of. */
   private replacedByDrawing?: { polygon: SearchFilters['polygon']; filters: SearchFilters };
 
@@ -231,6 +232,8 @@ export class MobileMapSearch extends MobileSearchCommands {
     hits = 0,
     list?: { filters: SearchFilters; results: ListResults; hits: PerScope<number> },
   ) {
+    // Homes would lie in the way of the finger. After the drawing there is another search.
+    if (mobileSearchStore.value.ui.isMapDrawing) return;
     const pins = groupPins(mapService.toEntities(items));
     mobileSearchStore.update(
       setProps(({ ui, listResults }) => ({
@@ -264,15 +267,13 @@ export class MobileMapSearch extends MobileSearchCommands {
 
   /** Asks where the chosen places lie, so that the map can go there. */
   private doFindPlaces(mapFilters$: Observable<SearchFilters>) {
-    mapFilters$
+    const chosen$ = mapFilters$.pipe(
+      debounceTime(MAP_REST_MS),
+      map(placesToLookUp),
+      filter((places) => !areSamePlaces(this.lookUp?.places, places)),
+    );
+    merge(chosen$, this.lookUpAgain$)
       .pipe(
-        tap(() => {
-          // A new search tries again.
-          if (this.lookUp?.outcome === 'failed') this.lookUp = undefined;
-        }),
-        debounceTime(MAP_REST_MS),
-        map(placesToLookUp),
-        filter((places) => !areSamePlaces(this.lookUp?.places, places)),
         tap((places) => {
           this.lookUp = places && { places };
         }),
@@ -286,9 +287,10 @@ export class MobileMapSearch extends MobileSearchCommands {
       tap((box) => {
         // The map may have been reset meanwhile.
         if (this.lookUp?.places !== places) return;
-        if (box.length !== 4) throw new Error('It has no four edges');
         this.lookUp = { places, outcome: 'found' };
-        mobileSearchStore.update(setProp('filtersBbox', box));
+        // Not every place is on the backend's map. Then its homes may be anywhere.
+        const filtersBbox: BoundingBox = box.length === 4 ? box : [...MAP_CONSTANTS.DEFAULT_BOUNDING_BOX];
+        mobileSearchStore.update(setProp('filtersBbox', filtersBbox));
       }),
       catchError((error) => {
         console.warn('Failed to get bbox, due to: ', error);
@@ -311,8 +313,13 @@ export class MobileMapSearch extends MobileSearchCommands {
    */
   private afterLookUp(filters: SearchFilters, search: () => Observable<boolean>): Observable<boolean> {
     const places = placesToLookUp(filters);
-    const isKnown = !places || Boolean(this.lookUpOf(places)?.outcome);
-    return isKnown ? search() : this.lookUpFailed$.pipe(take(1), switchMap(search));
+    const outcome = this.lookUpOf(places)?.outcome;
+    if (!places || outcome === 'found') return search();
+    if (outcome === 'failed') this.lookUpAgain$.next(places);
+    return this.lookUpFailed$.pipe(
+      take(1),
+      map(() => false),
+    );
   }
 
   /** Whoever moves the map away from the chosen places wants to see what is there instead. */

@@ -253,6 +253,32 @@ describe('the map', () => {
     expect([...counts]).not.toContain(0);
   });
 
+  it('fails when it can’t find the place, and looks for it again with every new search', async () => {
+    const logged = jest.spyOn(console, 'warn').mockImplementation();
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    const country = store.value.filtersBbox;
+    await backend.disturb({ path: '/bbox', times: 1, status: 500 });
+    service.addSearchTag(aarhus);
+    service.updateFilters({ view: 'map' });
+    await until(() => store.value.hasSearchFailed);
+    logged.mockRestore();
+    expect((await asked()).filter((path) => path.startsWith('/search/map/'))).toEqual([]);
+
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    await until(() => (store.value.mapTotalHits.on_market ?? 0) > 0);
+    expect(store.value.filtersBbox).not.toBe(country);
+    expect(store.value.hasSearchFailed).toBe(false);
+  });
+
+  it('shows the whole country for a place that the backend has no box for', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    await backend.disturb({ path: '/bbox', body: [] });
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    service.addSearchTag(aarhus);
+    service.updateFilters({ view: 'map' });
+    await until(() => (store.value.mapTotalHits.on_market ?? 0) > 0);
+  });
+
   it('keeps a radius that lies elsewhere than the place chosen before', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.addSearchTag(aarhus);
@@ -348,11 +374,15 @@ describe('the map', () => {
     expect(store.value.filters.municipalities).toEqual([{ name: 'Aarhus' }]);
   });
 
-  it('has its homes back when a drawing comes to nothing', async () => {
+  it('has no homes during a drawing, and has them back when it comes to nothing', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.updateFilters({ view: 'map', priceMin: 2_000_000 });
     await until(() => Boolean(store.value.mapResults.on_market?.length));
     service.startMapDraw();
+    // The map takes the place of the header, and so shows more.
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    await until(() => store.value.loading.results);
+    await until(() => !store.value.loading.results);
     expect(store.value.mapResults.on_market).toEqual([]);
     service.addMapDrawCoordinate(inCopenhagen);
     service.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
