@@ -17,6 +17,7 @@ import {
   take,
   takeUntil,
   tap,
+  timer,
 } from 'rxjs';
 import type { Address } from '@/api-client/records/address';
 import type { Case } from '@/api-client/records/case';
@@ -50,6 +51,8 @@ import { SearchProgress } from './search-progress';
 
 // The map reports every stop of a finger; only the place where it comes to rest is worth a search.
 const MAP_REST_MS = 350;
+/** Longer than the camera needs from one place to another. */
+const JOURNEY_MS = 1500;
 /** The share of the chosen places that must be in sight for them to stay chosen. */
 const PLACES_IN_SIGHT = 0.25;
 
@@ -57,7 +60,7 @@ const PLACES_IN_SIGHT = 0.25;
 type LookUp = {
   places: BboxRequest;
   outcome?: 'found' | 'failed';
-  /** Whether the map has moved since they were found. */
+  /** Whether they have been in sight since. */
   isReached?: boolean;
 };
 
@@ -74,13 +77,16 @@ export class MobileMapSearch extends MobileSearchCommands {
   /** What a drawing took the place of. */
   private replacedByDrawing?: { polygon: SearchFilters['polygon']; filters: SearchFilters };
 
-  /** Where the map has come to rest. On its way to chosen places it may first report an earlier stop. */
+  /**
+   * Where the map has come to rest. On its way to chosen places it also reports earlier stops, and those that a finger
+   * makes. They count when it stays there.
+   */
   private readonly mapBox$ = mobileSearchQuery.mapBbox$.pipe(
-    filter((box) => {
+    switchMap((box) => {
       const { lookUp } = this;
-      if (!lookUp || lookUp.isReached || !this.hasFoundPlaces()) return true;
-      lookUp.isReached = true;
-      return areInSight(box);
+      if (!lookUp || !this.hasFoundPlaces()) return of(box);
+      lookUp.isReached ||= areInSight(box);
+      return lookUp.isReached ? of(box) : timer(JOURNEY_MS).pipe(map(() => box));
     }),
     share(),
   );
@@ -88,6 +94,11 @@ export class MobileMapSearch extends MobileSearchCommands {
   /** Whether `filtersBbox` is that of the chosen places. On the way to new ones it is still that of others. */
   hasFoundPlaces(): boolean {
     return this.lookUpOf(placesToLookUp(mobileSearchStore.value.filters))?.outcome === 'found';
+  }
+
+  /** From then on, whoever moves the map away from the chosen places does so on purpose. */
+  hasReachedPlaces(): boolean {
+    return this.hasFoundPlaces() && Boolean(this.lookUp?.isReached);
   }
 
   /** The same search runs anew on the fresh map, which has to find its places again. */

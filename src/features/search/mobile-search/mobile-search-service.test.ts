@@ -219,16 +219,18 @@ describe('the map', () => {
     expect(store.value.filters.municipalities).toEqual([]);
   });
 
-  it('keeps the chosen place while the camera reports the stop before it', async () => {
+  it('keeps the chosen place while the camera is on its way, unless it stays elsewhere', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.addSearchTag(aarhus);
     service.updateFilters({ view: 'map' });
     const country = store.value.filtersBbox;
     await until(() => store.value.filtersBbox !== country);
-    const copenhagen = { ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 };
-    service.updateMapBboxFromRegion(copenhagen);
-    expect(store.value.filters.municipalities).toEqual([{ name: 'Aarhus' }]);
+    for (const longitude of [12.5, 12, 11.5]) {
+      service.updateMapBboxFromRegion({ latitude: 55.6, longitude, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    }
     await until(() => (store.value.mapTotalHits.on_market ?? 0) > 0);
+    expect(store.value.filters.municipalities).toEqual([{ name: 'Aarhus' }]);
+    await until(() => store.value.filters.municipalities?.length === 0);
   });
 
   it('finds no homes of a place where the map was before', async () => {

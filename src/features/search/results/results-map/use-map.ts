@@ -62,7 +62,7 @@ function createHandlers(map: MapRef) {
 
     handleTouchEnd: async () => {
       const bounds = await readBounds(map);
-      if (!bounds || !mobileSearchService.hasFoundPlaces()) return;
+      if (!bounds || !mobileSearchService.hasReachedPlaces()) return;
       if (isBoundsOutsideBbox(bounds, mobileSearchStore.value.filtersBbox)) {
         mobileSearchService.resetAreaFilters();
       }
