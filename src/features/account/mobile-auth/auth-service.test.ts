@@ -125,6 +125,16 @@ it('waits for the mail after a sign-up, and says so when someone signs in before
   expect(await firstValueFrom(authQuery.loginError$.pipe(filter(Boolean)))).toBe('CONFIRM_SIGN_UP');
 });
 
+it('creates one account for two presses, and does not call its email taken', async () => {
+  await backend.disturb({ path: '/identity/SignUp', delayMs: 50 });
+  type({ email: 'to-tryk@mail.example', ...twice('hemmelig1') });
+  authService.signUp();
+  authService.signUp();
+  await firstValueFrom(authQuery.loginInitiatedSignUp$.pipe(filter(Boolean)));
+  await settled();
+  expect(authStore.value.login.error).toBeNull();
+});
+
 it('shows only the failure of the last of two attempts', async () => {
   const { email } = await createAccount();
   await backend.disturb({ path: '/identity/InitiateAuth', delayMs: 100, times: 1 });

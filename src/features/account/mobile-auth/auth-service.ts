@@ -3,9 +3,11 @@ import {
   concatMap,
   EMPTY,
   filter,
+  finalize,
   map,
   type Observable,
   pairwise,
+  pipe,
   Subject,
   skip,
   switchMap,
@@ -149,8 +151,8 @@ export class AuthService {
   private doSignIn() {
     this.signIn$
       .pipe(
-        switchMap((provider) => {
-          const { email, password } = this.login;
+        map((provider) => ({ ...this.login, provider })),
+        switchToNew(({ provider, email, password }) => {
           const attempt: Observable<unknown> =
             provider === UserProvider.Email
               ? usersService.signIn(email, password)
@@ -164,8 +166,8 @@ export class AuthService {
   private doSignUp() {
     this.signUp$
       .pipe(
-        switchMap(() => {
-          const { email, password, confirmPassword } = this.login;
+        map(() => this.login),
+        switchToNew(({ email, password, confirmPassword }) => {
           if (password !== confirmPassword) {
             this.setLoginError('PASSWORD_CONFIRM');
             return EMPTY;
@@ -182,8 +184,8 @@ export class AuthService {
   private doResetPassword() {
     this.resetPassword$
       .pipe(
-        switchMap(() => {
-          const { email } = this.login;
+        map(() => this.login),
+        switchToNew(({ email }) => {
           if (!email) {
             console.log('[doResetPassword()]: No email provided!');
             return EMPTY;
@@ -285,6 +287,32 @@ export class AuthService {
       )
       .subscribe(() => authStore.update(setProps({ ui, login })));
   }
+}
+
+type Attempt = AuthFormState & { provider?: UserProvider };
+
+/**
+ * Goes over to a newer attempt, unless that is an impatient second press: an account that is being created would be
+ * refused for its own email. Who comes back from another provider's pages without an answer may go there again.
+ */
+function switchToNew<Given extends Attempt, Answer>(send: (attempt: Given) => Observable<Answer>) {
+  let underWay: Attempt | undefined;
+  return pipe(
+    filter((attempt: Given) => !underWay || !isSameAttempt(underWay, attempt)),
+    switchMap((attempt) => {
+      underWay = attempt;
+      return send(attempt).pipe(
+        finalize(() => {
+          underWay = undefined;
+        }),
+      );
+    }),
+  );
+}
+
+function isSameAttempt(one: Attempt, other: Attempt) {
+  const isByEmail = ({ provider = UserProvider.Email }: Attempt) => provider === UserProvider.Email;
+  return isByEmail(one) && isByEmail(other) && one.email === other.email && one.password === other.password;
 }
 
 function isSameConsent(one: UserConsent, other: UserConsent) {
