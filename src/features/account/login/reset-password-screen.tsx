@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { userQuery } from '@/data-access/user/user-query';
 import { useObservable } from '@/state/use-observable';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { authQuery } from '../mobile-auth/auth-query';
@@ -12,6 +13,7 @@ export function ResetPasswordScreen() {
   const navigation = useNavigation();
   const [canReset] = useObservable(authQuery.loginCanResetPassword$, false);
   const [isInitiated] = useObservable(authQuery.loginIntiatedResetPassword$, false);
+  const [isLoading] = useObservable(userQuery.isLoading$, false);
   return (
     <LoginPage
       action={
@@ -19,6 +21,7 @@ export function ResetPasswordScreen() {
           variant="secondary"
           fullWidth
           disabled={!canReset && !isInitiated}
+          loading={isLoading}
           onPress={() => (isInitiated ? navigation.goBack() : authService.resetPassword())}
         >
           {isInitiated ? 'Fortsæt' : 'Gendan adgangskode'}
