@@ -32,6 +32,14 @@ export class ToastsService {
     this.showToast({ ...message, type: FlashMessageType.Success });
   }
 
+  /** For what is tried anew: that it failed the last time no longer matters. */
+  takeBackError(title: string): void {
+    const errors = [...toastsStore.value.entities.values()].filter(
+      (shown) => shown.type === FlashMessageType.Error && shown.title === title,
+    );
+    for (const error of errors) this.closeToast(error);
+  }
+
   closeToast({ id }: Partial<FlashMessage>): void {
     if (id && toastsStore.hasEntity(id)) toastsStore.update(deleteEntities(id));
   }

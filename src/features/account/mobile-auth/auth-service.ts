@@ -33,6 +33,9 @@ import { type AuthFormState, type AuthState, authInitialState, authStore } from 
 
 type ConsentChange = Partial<UserConsent> & { isSuccessTold: boolean };
 
+/** What an attempt may fail of, whatever was typed. */
+const TROUBLE = { noConnection: 'Vi mistede forbindelsen', outOfOrder: 'Vi har tekniske problemer' };
+
 /**
  * Turns the login form into calls of the users service, and keeps the user and their consent fresh.
  *
@@ -202,11 +205,12 @@ export class AuthService {
   /** Keeps the pipeline open: people try again. */
   private showFailure(describe: (failure: Error) => string) {
     const { email, password } = this.login;
+    for (const title of Object.values(TROUBLE)) toastsService.takeBackError(title);
     return catchError<unknown, Observable<never>>((failure) => {
       usersService.setLoading(false);
       // Nothing is wrong with what was typed, so the form stays ready for the next attempt.
       if (!isRefusal(failure)) {
-        const title = isLostConnection(failure) ? 'Vi mistede forbindelsen' : 'Vi har tekniske problemer';
+        const title = isLostConnection(failure) ? TROUBLE.noConnection : TROUBLE.outOfOrder;
         toastsService.showError({ title, message: 'Prøv igen senere' });
       } else if (email === this.login.email && password === this.login.password) {
         // Whatever was typed meanwhile has not been refused, nor has another form that was opened.

@@ -91,4 +91,5 @@ it('deletes the account only when asked twice, and lets people try again when th
   await press('Slet');
   expect(authStore.value.deletionPending).toBe(false);
   expect(screen.getByText('Log ind')).toBeOnTheScreen();
+  expect(toasts()).toEqual([]);
 });

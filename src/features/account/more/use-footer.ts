@@ -10,6 +10,8 @@ import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { restart } from '@/platform/restart/restart';
 import { authService } from '../mobile-auth/auth-service';
 
+const NOT_DELETED = 'Din konto kunne ikke slettes';
+
 /** Signing in and out, and the end of an account. */
 export function useFooter() {
   const { navigate } = useNavigation();
@@ -53,15 +55,13 @@ export function useFooter() {
     // The session may have ended while the question was open.
     if (!user) return;
     authService.setDeletionPending(true);
+    toastsService.takeBackError(NOT_DELETED);
     const end = () => authService.setDeletionPending(false);
     const endWith = (title: string) => () => {
       end();
       tellOfFailure(title);
     };
-    deleteUser(
-      () => signOut(end, endWith('Du kunne ikke logges ud')),
-      endWith('Din konto kunne ikke slettes'),
-    );
+    deleteUser(() => signOut(end, endWith('Du kunne ikke logges ud')), endWith(NOT_DELETED));
   };
 
   return { isSigningOut, handleSignOut, handleLogin: () => navigate('Login'), handleDeleteUser };
