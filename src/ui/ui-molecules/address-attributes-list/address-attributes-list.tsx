@@ -22,6 +22,7 @@ export function AddressAttributesList({
   size = 'sm',
   onMoreDetails,
 }: AddressAttributesListProps) {
+  if (attributes.length === 0 && !onMoreDetails) return null;
   return (
     <View style={styles.list}>
       {attributes.map((attribute) => (
