@@ -11,6 +11,7 @@ export function AddPlaceModal({ address }: { address: AddressModel }) {
   const [isOpen] = useObservable(poiQuery.editModal.open$, false);
   const [query] = useObservable(poiQuery.editModal.searchQuery$, '');
   const [suggestions] = useObservable(poiQuery.editModal.searchSuggestions$);
+  const [lastSearched] = useObservable(poiQuery.editModal.lastSearched$);
   const [pickedID] = useObservable(poiQuery.editModal.selectedAddressSlug$);
   const [selectedAddress] = useObservable(poiQuery.editModal.selectedAddress$);
   const picked = suggestions?.addresses?.find(({ addressID }) => addressID === pickedID);
@@ -23,6 +24,8 @@ export function AddPlaceModal({ address }: { address: AddressModel }) {
       selectedAddressName={selectedAddress ? formatAddress(selectedAddress) : (pickedName ?? '')}
       query={query}
       suggestionGroups={toGroups(suggestions)}
+      lastSearched={lastSearched}
+      onSearchAgain={() => poiService.searchAgain()}
       onQueryChange={(text) => poiService.setQuery(text)}
       onSelectSuggestion={(_group, _name, addressID) => addressID && poiService.setAddressSlug(addressID)}
       onClose={() => poiService.setModalOpen(false)}

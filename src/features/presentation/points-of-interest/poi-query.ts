@@ -10,6 +10,7 @@ export class POIQuery {
     open$: poiStore.select(({ editModal }) => editModal.open),
     searchQuery$: poiStore.select(({ editModal }) => editModal.search.query),
     searchSuggestions$: poiStore.select(({ editModal }) => editModal.search.suggestions),
+    lastSearched$: poiStore.select(({ editModal }) => editModal.search.lastSearched),
     selectedAddressSlug$: poiStore.select(({ editModal }) => editModal.search.selectedAddressSlug),
     selectedAddress$: poiStore.select(({ editModal }) => editModal.search.selectedAddress),
   };

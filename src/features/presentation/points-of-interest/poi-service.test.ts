@@ -61,6 +61,18 @@ it('finds an address, adds it as a place and tells how long it takes to get ther
   expect(poiStore.value.editModal.search.suggestions).toBeUndefined();
 });
 
+it('searches again for the same text after a failure', async () => {
+  await backend.disturb({ path: '/search/*', status: 500, times: 1 });
+  poiService.setQuery('Skolevej');
+  await pause();
+  expect(poiStore.value.editModal.search.lastSearched).toEqual({ text: 'Skolevej', hasFailed: true });
+  poiService.searchAgain();
+  await settled();
+  const { lastSearched, suggestions } = poiStore.value.editModal.search;
+  expect(lastSearched?.hasFailed).toBe(false);
+  expect(suggestions?.addresses?.length).toBeGreaterThan(0);
+});
+
 it('says when a place could not be kept, and takes the next one', async () => {
   poiService.addPointOfInterest('Arbejde');
   await settled();

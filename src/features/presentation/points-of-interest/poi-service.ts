@@ -6,6 +6,7 @@ import {
   EMPTY,
   filter,
   map,
+  merge,
   mergeMap,
   type Observable,
   of,
@@ -38,6 +39,7 @@ const MAX_TRAVEL_TIME_SECONDS = 7200;
 
 /** The places that matter to the user, and how long it takes to get there from the home on screen. */
 export class POIService {
+  private readonly searchAgain$ = new Subject<void>();
   private readonly add$ = new Subject<NewPlace>();
   private readonly refetch$ = new Subject<void>();
   private readonly delete$ = new Subject<string>();
@@ -90,6 +92,12 @@ export class POIService {
     this.updateSearch({ query });
   }
 
+  /** After a search that failed. */
+  searchAgain(): void {
+    this.updateSearch({ lastSearched: undefined });
+    this.searchAgain$.next();
+  }
+
   setAddressSlug(selectedAddressSlug: string): void {
     // An address that did not come can be picked again.
     this.updateSearch({ selectedAddressSlug: undefined, selectedAddress: undefined });
@@ -113,21 +121,22 @@ export class POIService {
   }
 
   private doSearchAddresses() {
-    poiStore
-      .select(({ editModal }) => editModal.search.query)
-      .pipe(
-        debounceTime(SEARCH_DELAY_MS),
-        switchMap((text) => {
-          if (text.length < SHORTEST_SEARCH) return of(undefined);
-          return searchService.searchAddressesByName(text).pipe(
-            catchError((error) => {
-              console.error('[POIService] Failed to search addresses by locations due to:', error);
-              return EMPTY;
-            }),
-          );
-        }),
-      )
-      .subscribe((suggestions) => this.updateSearch({ suggestions }));
+    const typed$ = poiStore.select(({ editModal }) => editModal.search.query);
+    const again$ = this.searchAgain$.pipe(map(() => poiStore.value.editModal.search.query));
+    merge(typed$.pipe(debounceTime(SEARCH_DELAY_MS)), again$)
+      .pipe(switchMap((text) => this.search(text)))
+      .subscribe((found) => this.updateSearch(found));
+  }
+
+  private search(text: string): Observable<Partial<Search>> {
+    if (text.length < SHORTEST_SEARCH) return of({ suggestions: undefined });
+    return searchService.searchAddressesByName(text).pipe(
+      map((suggestions) => ({ suggestions, lastSearched: { text, hasFailed: false } })),
+      catchError((error) => {
+        console.error('[POIService] Failed to search addresses by locations due to:', error);
+        return of({ lastSearched: { text, hasFailed: true } });
+      }),
+    );
   }
 
   private doFetchAddressFromSlug() {

@@ -3,6 +3,7 @@ import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import type { TravelTimesByPlace } from '@/domain/shared-utils/travel-times-by-place';
 import type { TravelPoint, TravelType } from '@/platform/travel-times/travel-times';
 import { createStore } from '@/state/entity-store';
+import type { SearchedText } from '@/ui/ui-molecules/search-suggestions/suggestion-state';
 
 export type PoiState = {
   /** Where the user adds a place. */
@@ -11,6 +12,7 @@ export type PoiState = {
     search: {
       query: string;
       suggestions?: LocationSearchResult;
+      lastSearched?: SearchedText;
       /** The id of the address that was picked. */
       selectedAddressSlug?: string;
       selectedAddress?: AddressModel | null;

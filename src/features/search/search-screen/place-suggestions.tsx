@@ -1,13 +1,16 @@
+import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { toSearchLocationsFiltersSearchTag } from '@/domain/shared-utils/to-search-locations-filters-search-tag';
 import type { NavigateArguments } from '@/foundation/routes';
 import { useObservable } from '@/state/use-observable';
 import { SearchSuggestions } from '@/ui/ui-molecules/search-suggestions/search-suggestions';
+import { suggestionState } from '@/ui/ui-molecules/search-suggestions/suggestion-state';
+import { SuggestionsNote } from '@/ui/ui-molecules/search-suggestions/suggestions-note';
 import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import type { MobileSearchState } from '../mobile-search/mobile-search-state';
+import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { ADDRESS_GROUP, toAddressRoute, toSuggestionGroups } from './suggestion-groups';
-import { SuggestionsNote } from './suggestions-note';
 
 type PlaceSuggestionsProps = {
   /** The place is among the filters by now. */
@@ -25,6 +28,7 @@ export function PlaceSuggestions({ onChoosePlace, onChooseAddress }: PlaceSugges
   const [scope] = useObservable(mobileSearchQuery.scope$, 'on_market');
   const [tags] = useObservable(mobileSearchQuery.tags$, NO_TAGS);
   const [suggestions] = useObservable(mobileSearchQuery.suggestions$, NO_SUGGESTIONS);
+  const [last] = useObservable(mobileSearchQuery.lastSuggested$, mobileSearchStore.value.lastSuggested);
   if (!query) return null;
 
   const groups = toSuggestionGroups(suggestions[scope], scope, tags);
@@ -43,8 +47,19 @@ export function PlaceSuggestions({ onChoosePlace, onChooseAddress }: PlaceSugges
   const offered = onChooseAddress ? groups : groups.filter(({ name }) => name !== ADDRESS_GROUP);
   return (
     <>
-      <SuggestionsNote query={query} scope={scope} hasTags={tags.length > 0} count={offered.length} />
+      <SuggestionsNote
+        state={suggestionState(query, last.scope === scope ? last : undefined, offered.length)}
+        query={query}
+        hint={hintFor(scope, tags.length > 0)}
+        onTryAgain={() => mobileSearchService.suggestAgain()}
+      />
       <SearchSuggestions suggestionGroups={offered} query={query} onSelectSuggestion={select} />
     </>
   );
+}
+
+function hintFor(scope: SearchFiltersScope, hasTags: boolean) {
+  if (scope === 'preview') return 'Vælg først, om du søger boliger til salg, til leje eller solgte boliger.';
+  if (hasTags) return 'Du kan kun tilføje steder af samme slags som dem, du har valgt.';
+  return 'Tjek stavemåden, eller søg på et postnummer eller en kommune.';
 }

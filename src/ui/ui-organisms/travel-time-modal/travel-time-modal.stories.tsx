@@ -21,6 +21,7 @@ function Searching() {
           query={query}
           suggestionGroups={[]}
           onQueryChange={setQuery}
+          onSearchAgain={() => console.log('onSearchAgain')}
           onSelectSuggestion={() => console.log('onSelectSuggestion')}
           onSave={(name) => console.log('onSave', name)}
           onClose={close}

@@ -4,6 +4,7 @@ import type { AutocompleteGroup } from '@/domain/shared-utils/to-search-autocomp
 import { Sheet } from '@/ui/hosts/sheet/sheet';
 import { Divider } from '@/ui/ui-atoms/divider/divider';
 import { Text } from '@/ui/ui-atoms/text/text';
+import type { SearchedText } from '@/ui/ui-molecules/search-suggestions/suggestion-state';
 import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
@@ -21,8 +22,10 @@ type TravelTimeModalProps = {
   selectedAddressName: string;
   query: string;
   suggestionGroups: readonly AutocompleteGroup[];
+  lastSearched?: SearchedText;
   onSelectSuggestion: (groupName: string, value: string, slug?: string) => void;
   onQueryChange: (text: string) => void;
+  onSearchAgain: () => void;
   onClose: () => void;
   onSave: (name: string) => void;
 };

@@ -4,6 +4,8 @@ import type { AutocompleteGroup } from '@/domain/shared-utils/to-search-autocomp
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { SearchSuggestions } from '@/ui/ui-molecules/search-suggestions/search-suggestions';
+import { type SearchedText, suggestionState } from '@/ui/ui-molecules/search-suggestions/suggestion-state';
+import { SuggestionsNote } from '@/ui/ui-molecules/search-suggestions/suggestions-note';
 import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
@@ -14,8 +16,10 @@ type TravelTimeSearchProps = {
   selectedAddressName: string;
   query: string;
   suggestionGroups: readonly AutocompleteGroup[];
+  lastSearched?: SearchedText;
   onSelectSuggestion: (groupName: string, value: string, slug?: string) => void;
   onQueryChange: (text: string) => void;
+  onSearchAgain: () => void;
 };
 
 /** Finds an address, and then shows it until the user wants another one. */
@@ -23,8 +27,10 @@ export function TravelTimeSearch({
   selectedAddressName,
   query,
   suggestionGroups,
+  lastSearched,
   onSelectSuggestion,
   onQueryChange,
+  onSearchAgain,
 }: TravelTimeSearchProps) {
   const [isEditing, setIsEditing] = useState(!selectedAddressName);
   if (!isEditing) {
@@ -43,6 +49,12 @@ export function TravelTimeSearch({
   return (
     <View style={styles.search}>
       <LabelledField label="Til følgende adresse" placeholder="Søg adresse" onChangeText={onQueryChange} />
+      <SuggestionsNote
+        state={suggestionState(query, lastSearched, suggestionGroups.length)}
+        query={query}
+        hint="Tjek stavemåden, eller søg på en anden adresse."
+        onTryAgain={onSearchAgain}
+      />
       <SearchSuggestions
         query={query}
         suggestionGroups={suggestionGroups}

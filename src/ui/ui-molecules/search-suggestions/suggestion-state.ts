@@ -1,14 +1,16 @@
-import type { MobileSearchState, SuggestionSearch } from '../mobile-search/mobile-search-state';
+/** The text that was searched for last. */
+export type SearchedText = { text: string; hasFailed: boolean };
+export type SuggestionState = 'shown' | 'searching' | 'failed' | 'empty';
 
 /** What stands where the suggestions for a text belong. Those of a moment ago stay until the next ones come. */
 export function suggestionState(
-  { text, scope }: SuggestionSearch,
-  last: MobileSearchState['lastSuggested'],
+  text: string,
+  last: SearchedText | undefined,
   count: number,
-): 'shown' | 'searching' | 'failed' | 'empty' {
+): SuggestionState {
   // A single letter is not searched for.
   if (text.length < 2) return 'shown';
-  if (last.text !== text || last.scope !== scope) return count > 0 ? 'shown' : 'searching';
+  if (last?.text !== text) return count > 0 ? 'shown' : 'searching';
   if (last.hasFailed) return 'failed';
   return count > 0 ? 'shown' : 'empty';
 }
