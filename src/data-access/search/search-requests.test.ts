@@ -179,6 +179,11 @@ it.each<[string, Partial<SearchFilters>, object]>([
     { roads: new Set(['Bredgade, 1050-1473 København K']) },
   ],
   [
+    'a town without its zip code as a town',
+    { zipCodes: [{ name: 'Vejle' }, { zipCode: 7000, name: 'Fredericia' }] },
+    { cities: new Set(['Vejle']), zipCodes: new Set(['7000']) },
+  ],
+  [
     'the road that has lost its zip code by its name',
     { roads: ['Skolevej', 'Nygade'], zipCodes: [{ zipCode: 7000, name: 'Fredericia' }] },
     { roads: new Set(['Skolevej, 7000 Fredericia', 'Nygade']) },

@@ -1,5 +1,5 @@
 import type { NamedLocation, SearchLocationsFilters, ZipCodeFilter } from '@/domain/search/search-filters';
-import { searchedCode } from '@/domain/shared-utils/zip-code-text';
+import { searchedCode, withTownsByName } from '@/domain/shared-utils/zip-code-text';
 
 export type SearchGeoLocationsRequest = {
   [field in
@@ -17,7 +17,8 @@ export type SearchGeoLocationsRequest = {
 export function toSearchGeoLocationsRequest(
   filters: Partial<SearchLocationsFilters>,
 ): SearchGeoLocationsRequest {
-  const { provinces, municipalities, cities, zipCodes, roads, places, customAreas } = filters;
+  const { provinces, municipalities, cities, zipCodes, roads, places, customAreas } =
+    withTownsByName(filters);
   const hasRoads = Boolean(roads?.length);
   const placeNames = places?.length ? toNames(places) : undefined;
   return {

@@ -2,13 +2,14 @@ import { PLAIN_FILTERS } from '@/domain/search/filter-table';
 import type { NamedLocation, SearchFilters } from '@/domain/search/search-filters';
 import { polygonToQueryParam } from '@/domain/shared-constants/search/polygon-to-query-param';
 import { radiusToQueryParam } from '@/domain/shared-constants/search/radius-to-query-param';
-import { zipCodeText } from './zip-code-text';
+import { withTownsByName, zipCodeText } from './zip-code-text';
 
 /**
  * Tells the tile server which homes to draw. The parameters stand in the order in which the filters
  * were first set, since the finished text is also the tile's key in every cache on the way.
  */
-export function buildTileServerQuery(filters: Partial<SearchFilters>): string {
+export function buildTileServerQuery(search: Partial<SearchFilters>): string {
+  const filters = withTownsByName(search);
   return Object.entries(filters)
     .filter(([, value]) => value !== undefined && value !== null && !isEmptyList(value))
     .flatMap(([field, value]) => toParameters(field, value, filters))

@@ -1,5 +1,5 @@
 import type { SearchFilters } from '@/domain/search/search-filters';
-import { searchedCode } from './zip-code-text';
+import { searchedCode, withTownsByName } from './zip-code-text';
 
 export type BboxRequest = {
   [field in
@@ -14,7 +14,8 @@ export type BboxRequest = {
 
 /** Asks for the box round the chosen places: round the roads or neighbourhoods alone where there are any. */
 export function searchFiltersToBboxRequest(filters: Partial<SearchFilters>): BboxRequest {
-  const { provinces, municipalities, zipCodes, cities, roads, places, customAreas } = filters;
+  const { provinces, municipalities, zipCodes, cities, roads, places, customAreas } =
+    withTownsByName(filters);
 
   if (roads?.length && zipCodes?.length) {
     return {

@@ -104,6 +104,7 @@ describe('the request for the box round the chosen places', () => {
         ...none,
         placeNames: new Set(['Vesterbro']),
         zipCodes: new Set(['8000', '1050']),
+        cities: new Set(['Ribe']),
         provinces: new Set(['Fyn']),
       },
     ],
