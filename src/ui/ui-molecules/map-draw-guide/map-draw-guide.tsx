@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { PressArea } from '../../ui-atoms/press-area/press-area';
-import { Text } from '../../ui-atoms/text/text';
 
 type MapDrawGuideProps = { onPress: () => void; viewStyle?: StyleProp<ViewStyle> };
 

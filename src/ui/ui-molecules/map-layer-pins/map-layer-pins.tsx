@@ -2,7 +2,7 @@ import { memo } from 'react';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
 import { MapMarker } from '@/platform/map/map-layers';
-import { MapPin } from '../../ui-atoms/map-pin/map-pin';
+import { MapPin } from '@/ui/ui-atoms/map-pin/map-pin';
 import { pinName, pinPrice } from './pin-texts';
 
 type MapLayerPinsProps = {

@@ -1,7 +1,7 @@
 import { frame } from '@/catalogue/frames';
 import { Held } from '@/catalogue/held';
 import type { StoryMeta, StoryVariant } from '@/catalogue/story';
-import { MapButton } from '../../ui-atoms/map-button/map-button';
+import { MapButton } from '@/ui/ui-atoms/map-button/map-button';
 import { MapMenu } from './map-menu';
 
 type Props = React.ComponentProps<typeof MapMenu>;

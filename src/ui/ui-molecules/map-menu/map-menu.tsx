@@ -7,12 +7,12 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { MOTION } from '@/ui-assets/motion';
 import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING } from '@/ui-assets/spacing';
-import { PressArea } from '../../ui-atoms/press-area/press-area';
 
 type MapMenuProps = {
   open?: boolean;

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { device } from '@/platform/device/device';
 import { useDimensions } from '@/platform/device/use-dimensions';
+import { PressArea, type PressAreaProps } from '@/ui/ui-atoms/press-area/press-area';
+import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { PressArea, type PressAreaProps } from '../../ui-atoms/press-area/press-area';
-import { Text } from '../../ui-atoms/text/text';
 
 type Option<SortBy> = { type: SortBy; label: string };
 

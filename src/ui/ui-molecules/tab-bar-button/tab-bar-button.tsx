@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { Icon, type IconName } from '@/ui-assets/icon/icon';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
-import { PressArea } from '../../ui-atoms/press-area/press-area';
-import { Text } from '../../ui-atoms/text/text';
 
 type TabBarButtonProps = {
   title: string;

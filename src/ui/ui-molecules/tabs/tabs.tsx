@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useDimensions } from '@/platform/device/use-dimensions';
+import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import type { TabOption } from '@/ui/ui-atoms/tab-option';
+import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { PressArea } from '../../ui-atoms/press-area/press-area';
-import type { TabOption } from '../../ui-atoms/tab-option';
-import { Text } from '../../ui-atoms/text/text';
 
 type TabsProps<Key extends string> = {
   options: readonly TabOption<Key>[];
