@@ -1,3 +1,12 @@
+/**
+ * People set the size of texts for their whole phone, up to three times the usual. Beyond this, prices would be cut
+ * and choices would stand outside the screen.
+ */
+export const LARGEST_FONT_SCALE = 1.5;
+
+/** For words and numbers that have to fit side by side. */
+export const TIGHT_FONT_SCALE = 1.15;
+
 /** The app's text sizes, each with the line height that suits it. */
 export const TYPE = {
   caption: { fontSize: 10, lineHeight: 14 },

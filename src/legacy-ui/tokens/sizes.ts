@@ -1,4 +1,5 @@
 import { device } from '@/platform/device/device';
+import { LARGEST_FONT_SCALE } from '@/ui-assets/type';
 
 /** `small` and `Small`, `medium` and `Medium` are four sizes. */
 export const spacings = {
@@ -14,7 +15,7 @@ export const spacings = {
   large: 90,
 } as const;
 
-const { fontScale } = device;
+const fontScale = Math.min(device.fontScale, LARGEST_FONT_SCALE);
 
 /** The person's own text size is in here: `MobileUiText` turns the platform's scaling off. */
 export const fontSizes = {

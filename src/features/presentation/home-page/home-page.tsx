@@ -12,7 +12,7 @@ import { AnimatedHeaderPage } from '@/ui/ui-organisms/animated-header-page/anima
 import { COLORS } from '@/ui-assets/colors';
 import { MOTION } from '@/ui-assets/motion';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 
 type HomePageProps = {
   isFavorite: boolean;
@@ -77,10 +77,10 @@ function Summary({ price, place }: NonNullable<HomePageProps['summary']>) {
     <Animated.View entering={FadeIn.duration(MOTION.moveMs)} style={styles.middle}>
       <View style={styles.balance} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.price}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.price}>
           {price}
         </Text>
-        <Text numberOfLines={1} style={styles.place}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.place}>
           {place}
         </Text>
       </View>

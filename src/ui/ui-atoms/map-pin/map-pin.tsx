@@ -6,6 +6,7 @@ import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING } from '@/ui-assets/spacing';
+import { LARGEST_FONT_SCALE } from '@/ui-assets/type';
 
 type MapPinProps = {
   selected?: boolean;
@@ -25,7 +26,10 @@ export function MapPin({ selected = false, price, propertiesCount = 1, addressTy
     <View collapsable={false} style={styles.pin}>
       <View style={[styles.body, look]}>
         {/* Not our own typeface: maps turn markers into pictures before it may have loaded. */}
-        <Text style={[styles.label, selected && styles.selectedLabel]}>
+        <Text
+          maxFontSizeMultiplier={LARGEST_FONT_SCALE}
+          style={[styles.label, selected && styles.selectedLabel]}
+        >
           {formatMapPinLabel({ amount: price, count: propertiesCount })}
         </Text>
       </View>

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { TextInput as PlatformTextInput, StyleSheet, type TextInputProps } from 'react-native';
 import { COLORS } from '@/ui-assets/colors';
 import { fontFamilyFor } from '@/ui-assets/font-family';
+import { LARGEST_FONT_SCALE } from '@/ui-assets/type';
 
 export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<PlatformTextInput> }) {
   const { fontWeight, ...look } = StyleSheet.flatten(style) ?? {};
@@ -9,6 +10,7 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<Platf
     <PlatformTextInput
       aria-label={rest.placeholder}
       placeholderTextColor={COLORS.border.subtle}
+      maxFontSizeMultiplier={LARGEST_FONT_SCALE}
       {...rest}
       style={[styles.text, look, { fontFamily: fontFamilyFor(fontWeight) }]}
     />

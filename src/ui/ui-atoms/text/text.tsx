@@ -1,6 +1,7 @@
 import { createContext, use } from 'react';
 import { Text as PlatformText, StyleSheet, type TextProps } from 'react-native';
 import { fontFamilyFor } from '@/ui-assets/font-family';
+import { LARGEST_FONT_SCALE } from '@/ui-assets/type';
 
 const InsideText = createContext(false);
 
@@ -14,7 +15,12 @@ export function Text({ style, children, ...rest }: TextProps) {
     fontWeight: 'normal' as const,
   };
   return (
-    <PlatformText {...rest} style={[look, font]}>
+    <PlatformText
+      // A part of a text grows as the text around it.
+      maxFontSizeMultiplier={isInsideText ? undefined : LARGEST_FONT_SCALE}
+      {...rest}
+      style={[look, font]}
+    >
       {typeof children === 'string' ? children : <InsideText value>{children}</InsideText>}
     </PlatformText>
   );

@@ -5,7 +5,7 @@ import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 
 type AddressTypesFilterProps = {
   options?: readonly AddressTypeOption[];
@@ -28,7 +28,7 @@ export function AddressTypesFilter({ options = [], selected = [], onSelect }: Ad
             style={[styles.option, isMarked && styles.marked]}
             onPress={() => onSelect(option)}
           >
-            <Text numberOfLines={1} style={styles.text}>
+            <Text numberOfLines={1} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.text}>
               {option.text}
             </Text>
           </PressArea>

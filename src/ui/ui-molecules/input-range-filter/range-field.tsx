@@ -8,7 +8,7 @@ import { TextInput } from '@/ui/ui-atoms/text-input/text-input';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 import type { Pair } from '../range-slider/slider-values';
 import { useSteadyCaret } from './steady-caret';
 
@@ -28,7 +28,6 @@ export type RangeFieldProps = {
 
 // The highest price has eleven characters, and two fields stand side by side.
 const NARROW = 360;
-const LARGEST_FONT_SCALE = 1.15;
 
 /** One end of a range as a number to type. It is taken over when the field is left. */
 export function RangeField(props: RangeFieldProps) {
@@ -67,17 +66,14 @@ export function RangeField(props: RangeFieldProps) {
           inputMode="numeric"
           returnKeyType="done"
           selectTextOnFocus
-          maxFontSizeMultiplier={LARGEST_FONT_SCALE}
+          maxFontSizeMultiplier={TIGHT_FONT_SCALE}
           style={[styles.number, isNarrow && styles.narrowText]}
           onFocus={() => setIsFocused(true)}
           onChangeText={(next) => setTyped({ over: value, text: next && format(toNumber(next)) })}
           onBlur={commit}
         />
         {unit !== '' && (
-          <Text
-            maxFontSizeMultiplier={LARGEST_FONT_SCALE}
-            style={[styles.unit, isNarrow && styles.narrowText]}
-          >
+          <Text maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={[styles.unit, isNarrow && styles.narrowText]}>
             {unit}
           </Text>
         )}

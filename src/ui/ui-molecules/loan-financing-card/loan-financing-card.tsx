@@ -8,7 +8,7 @@ import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 import { InfoPopoverContent } from '../popover/info-popover-content';
 import { Popover } from '../popover/popover';
 
@@ -83,11 +83,15 @@ function Figures({ figures }: { figures: readonly FigureProps[] }) {
 
 function Figure({ label, amount, explanation }: FigureProps) {
   const value = (
-    <Text style={[styles.value, explanation && styles.explained]}>{formatKroner(amount || undefined)}</Text>
+    <Text maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={[styles.value, explanation && styles.explained]}>
+      {formatKroner(amount || undefined)}
+    </Text>
   );
   return (
     <>
-      <Text style={styles.label}>{label}</Text>
+      <Text maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.label}>
+        {label}
+      </Text>
       {explanation ? (
         <Popover
           label={label}
@@ -110,6 +114,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    flexWrap: 'wrap',
     gap: SPACING.xs,
     marginBottom: SPACING.md,
   },

@@ -39,11 +39,14 @@ export function TabBarButton({
           <Icon name={icon} style={{ color }} />
           {count && (
             <View style={styles.badge}>
-              <Text style={styles.count}>{count}</Text>
+              <Text allowFontScaling={false} style={styles.count}>
+                {count}
+              </Text>
             </View>
           )}
         </View>
-        <Text numberOfLines={1} style={[styles.title, { color }]}>
+        {/* The bar has no room for larger words. */}
+        <Text allowFontScaling={false} numberOfLines={1} style={[styles.title, { color }]}>
           {title}
         </Text>
       </View>

@@ -44,7 +44,7 @@ export function EventRow({ event: { at, type, label, price } }: { event: Address
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: ROW_HEIGHT },
   dot: {
     width: DOT_SIZE,
     height: DOT_SIZE,
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: SPACING.xs,
     width: '70%',
-    height: ROW_HEIGHT,
+    minHeight: ROW_HEIGHT,
     paddingHorizontal: SPACING.md,
     borderRadius: CORNERS.medium,
   },

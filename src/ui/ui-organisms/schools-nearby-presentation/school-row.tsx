@@ -4,7 +4,7 @@ import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS, QUIET_TEXT } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 import type { School } from './schools-nearby';
 
 export function SchoolRow({ school, isFirst }: { school: School; isFirst: boolean }) {
@@ -26,8 +26,12 @@ export function SchoolRow({ school, isFirst }: { school: School; isFirst: boolea
 function Fact({ label, value }: { label: string; value: string }) {
   return (
     <View style={styles.fact}>
-      <Text style={styles.label}>{label}</Text>
-      <Text style={styles.value}>{value}</Text>
+      <Text maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.label}>
+        {label}
+      </Text>
+      <Text maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.value}>
+        {value}
+      </Text>
     </View>
   );
 }
