@@ -19,7 +19,7 @@ import type { AddressesApi } from '@/api-client/tags';
 import { searchService } from '@/data-access/search/search-service';
 import { isServer } from '@/data-access/utils/is-server';
 import { logFailure } from '@/data-access/utils/log-failure';
-import { sentRequest } from '@/data-access/utils/sent-request';
+import { sentRequestBody } from '@/data-access/utils/sent-request';
 import {
   type AddressTimelineEvent,
   createAddressTimeline,
@@ -136,8 +136,8 @@ export class AddressesService {
 
   /** Newest first; null when the history is unknown. */
   fetchEvents(addressID: string): Observable<AddressTimelineEvent[] | null> {
-    return sentRequest(this.api.getAddressTimeline({ addressID })).pipe(
-      map(({ data }) => (data ? createAddressTimeline(data) : null)),
+    return sentRequestBody(this.api.getAddressTimeline({ addressID })).pipe(
+      map((events) => (events ? createAddressTimeline(events) : null)),
       logFailure('warn', 'Failed to fetch address timeline due to:', null),
     );
   }
@@ -168,14 +168,14 @@ export class AddressesService {
   }
 
   fetchAddressDescription(addressID: string): Observable<unknown> {
-    return sentRequest(this.api.addressesAddressIDDescription({ addressID })).pipe(
-      map(({ data }) => data || null),
+    return sentRequestBody(this.api.addressesAddressIDDescription({ addressID })).pipe(
+      map((description) => description || null),
     );
   }
 
   /** As the backend sends it. */
   fetchAddressByLegacyID(legacyId: string | number): Observable<Address> {
-    return sentRequest(this.api.getAddressByLegacyID({ legacyId })).pipe(map(({ data }) => data));
+    return sentRequestBody(this.api.getAddressByLegacyID({ legacyId }));
   }
 
   private activate(slug: string) {
@@ -215,8 +215,8 @@ export class AddressesService {
     caseID: string | undefined,
     message: string,
   ): Observable<AddressModel | null> {
-    return sentRequest(request).pipe(
-      map(({ data }) => createAddress(data, caseID)),
+    return sentRequestBody(request).pipe(
+      map((address) => createAddress(address, caseID)),
       catchError((error) => {
         console.error(message, error);
         addressesStore.update(

@@ -1,6 +1,6 @@
 import { catchError, filter, map, mergeMap, of, Subject } from 'rxjs';
 import { createMunicipalitiesApi } from '@/api-client/setup/factories';
-import { sentRequest } from '@/data-access/utils/sent-request';
+import { sentRequestBody } from '@/data-access/utils/sent-request';
 import { upsertEntities } from '@/state/entity-store';
 import { institutionsStore } from './institutions-store';
 
@@ -23,8 +23,8 @@ export class InstitutionsService {
       .pipe(
         filter((municipalityCode) => !institutionsStore.getEntity(municipalityCode)?.institutions.length),
         mergeMap((municipalityCode) =>
-          sentRequest(this.api.getMunicipalityInstitutions({ municipalityCode })).pipe(
-            map(({ data }) => data ?? []),
+          sentRequestBody(this.api.getMunicipalityInstitutions({ municipalityCode })).pipe(
+            map((institutions) => institutions ?? []),
             catchError((error) => {
               console.error(error);
               return of([]);

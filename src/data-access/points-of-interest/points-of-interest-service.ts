@@ -6,7 +6,7 @@ import { userQuery } from '@/data-access/user/user-query';
 import { oncePerSignIn, signedOut$ } from '@/data-access/user/user-session';
 import { askAgain } from '@/data-access/utils/ask-again';
 import { logFailure } from '@/data-access/utils/log-failure';
-import { sentRequest } from '@/data-access/utils/sent-request';
+import { sentRequest, sentRequestBody } from '@/data-access/utils/sent-request';
 import { addEntities, deleteEntities, upsertEntities } from '@/state/entity-store';
 import { pointsOfInterestQuery } from './points-of-interest-query';
 import { type PointOfInterest, pointsOfInterestStore } from './points-of-interest-store';
@@ -33,8 +33,8 @@ export class PointsOfInterestService {
   }
 
   getPois(): Observable<UserPointOfInterest[]> {
-    return sentRequest(this.pointsOfInterestApi.getUserPointsOfInterest()).pipe(
-      map(({ data }) => data?.userPointsOfInterest ?? []),
+    return sentRequestBody(this.pointsOfInterestApi.getUserPointsOfInterest()).pipe(
+      map((body) => body?.userPointsOfInterest ?? []),
       tap((places) => pointsOfInterestStore.update(upsertEntities(places))),
     );
   }

@@ -28,7 +28,7 @@ import {
 import type { PromotionRecord } from '@/api-client/records/promotion';
 import { createPromotionsApi } from '@/api-client/setup/factories';
 import { logFailure } from '@/data-access/utils/log-failure';
-import { sentRequest } from '@/data-access/utils/sent-request';
+import { sentRequest, sentRequestBody } from '@/data-access/utils/sent-request';
 import { type InteractionHeaderData, visitorHeaders } from '@/data-access/utils/visitor-headers';
 import { setProp, setProps } from '@/state/entity-store';
 import {
@@ -132,7 +132,7 @@ export class PromotionsService {
   }
 
   fetchById(promotionID: string): Observable<PromotionRecord> {
-    return sentRequest(this.promotionsApi.getPromotion({ promotionID })).pipe(map(({ data }) => data));
+    return sentRequestBody(this.promotionsApi.getPromotion({ promotionID }));
   }
 
   /** Waits for the promotions session. */
@@ -147,7 +147,7 @@ export class PromotionsService {
   ): Observable<PromotionRecord[]> {
     return promotionsSessionService.renewSessionID().pipe(
       switchMap((sessionID) =>
-        sentRequest(
+        sentRequestBody(
           this.promotionsApi.getPromotions({
             limit,
             price: price ?? undefined,
@@ -161,7 +161,7 @@ export class PromotionsService {
           }),
         ),
       ),
-      map(({ data }) => this.toPromotions(data?.promotions ?? [], { displayOn })),
+      map((body) => this.toPromotions(body?.promotions ?? [], { displayOn })),
     );
   }
 

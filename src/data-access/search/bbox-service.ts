@@ -1,7 +1,7 @@
 import { map, type Observable } from 'rxjs';
 import { createMiscellaneousApi } from '@/api-client/setup/factories';
 import type { MiscellaneousApi } from '@/api-client/tags';
-import { sentRequest } from '@/data-access/utils/sent-request';
+import { sentRequestBody } from '@/data-access/utils/sent-request';
 import type { BoundingBox } from '@/domain/search/search-filters';
 
 export class BboxService {
@@ -9,7 +9,7 @@ export class BboxService {
 
   /** The box round all of the named places; empty when the backend knows none. */
   fetchBbox(places: Parameters<MiscellaneousApi['aggregateBbox']>[0]): Observable<BoundingBox | []> {
-    return sentRequest(this.api.aggregateBbox(places)).pipe(map(({ data }) => data ?? []));
+    return sentRequestBody(this.api.aggregateBbox(places)).pipe(map((box) => box ?? []));
   }
 }
 
