@@ -34,7 +34,7 @@ export function FavoritesScreen() {
   useEffect(() => {
     favoritesScreenService.updateActiveTab(params?.tab ?? DEFAULT_ACTIVE_TAB);
   }, [params]);
-  useEffect(() => trackingService.logPageGroup(PAGE_GROUPS[activeTab]), [activeTab]);
+  useEffect(reportTabs, []);
 
   return (
     <Page.Container backgroundColor={COLORS.white}>
@@ -56,6 +56,14 @@ export function FavoritesScreen() {
       </View>
     </Page.Container>
   );
+}
+
+/** From the service, which a link has told of its tab before: the one of the first render nobody gets to see. */
+function reportTabs() {
+  const reporting = favoritesScreenService.activeTab$.subscribe((tab) =>
+    trackingService.logPageGroup(PAGE_GROUPS[tab]),
+  );
+  return () => reporting.unsubscribe();
 }
 
 const styles = StyleSheet.create({
