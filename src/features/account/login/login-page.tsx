@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
   // The action stays near the fields that it belongs to.
   tabletColumn: { flexShrink: 1, alignSelf: 'center', width: 494 },
   body: { paddingHorizontal: SPACING.lg, paddingTop: SPACING.lg, paddingBottom: SPACING.md },
-  centred: { flexGrow: 1, justifyContent: 'center', paddingBottom: SPACING.xxl },
+  // A little above the middle where there is room.
+  centred: { flexGrow: 1, justifyContent: 'center', paddingTop: SPACING.md, paddingBottom: SPACING.xxl },
   action: { paddingHorizontal: SPACING.lg, paddingTop: SPACING.xs },
 });

@@ -29,12 +29,12 @@ export function Login() {
 const styles = StyleSheet.create({
   // Breaks into two lines of about the same length on every phone.
   title: { maxWidth: 280 },
-  lead: { marginTop: SPACING.xs, marginBottom: SPACING.lg },
+  lead: { marginTop: SPACING.xs, marginBottom: SPACING.md },
   signUp: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    marginTop: SPACING.xs,
+    marginTop: SPACING.xxs,
   },
 });

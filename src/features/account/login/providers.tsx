@@ -35,7 +35,8 @@ function ProviderButton({ name, onPress }: ProviderButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: SPACING.sm },
+  // On the smallest phones all of it has to be in sight, or nobody would know that this can be skipped.
+  list: { gap: SPACING.xs },
   provider: {
     flexDirection: 'row',
     alignItems: 'center',

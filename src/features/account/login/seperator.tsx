@@ -15,7 +15,7 @@ export function Seperator() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md, marginVertical: SPACING.lg },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md, marginVertical: SPACING.md },
   line: { flex: 1, height: 1, backgroundColor: COLORS.border.greys10 },
   text: { ...TYPE.small, color: QUIET_TEXT },
 });
