@@ -61,11 +61,13 @@ export class PointsOfInterestService {
     );
   }
 
-  /** The place leaves the list in any case. Gives false when the backend still has it. */
+  /** The place leaves the list at once, and in any case. Gives false when the backend still has it. */
   deletePointOfInterest(userPointOfInterestID: string): Observable<boolean> {
     return this.isSignedIn().pipe(
       switchMap((isSignedIn) => {
-        if (!isSignedIn || pointsOfInterestStore.getEntity(userPointOfInterestID)?.transient) return of(true);
+        const isHere = !isSignedIn || pointsOfInterestStore.getEntity(userPointOfInterestID)?.transient;
+        pointsOfInterestStore.update(deleteEntities(userPointOfInterestID));
+        if (isHere) return of(true);
         return sentRequest(
           this.pointsOfInterestApi.deleteUserPointOfInterest({ userPointOfInterestID }),
         ).pipe(
@@ -73,7 +75,6 @@ export class PointsOfInterestService {
           catchError(() => of(false)),
         );
       }),
-      tap(() => pointsOfInterestStore.update(deleteEntities(userPointOfInterestID))),
     );
   }
 

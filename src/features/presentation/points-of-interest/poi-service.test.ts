@@ -122,6 +122,8 @@ it('brings back a place that the backend refuses to delete', async () => {
 
   await backend.disturb({ path: '/user/*', method: 'DELETE', status: 500 });
   poiService.deletePointOfInterest(place?.userPointOfInterestID ?? '');
+  // Gone before the answer comes, so that nobody presses again.
+  expect(places()).toEqual([]);
   await settled();
   expect([toasts()[0], places()]).toEqual(['Fejl', [place]]);
   await firstValueFrom(usersService.signOut());
