@@ -1,17 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { useObservable } from '@/state/use-observable';
-import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 import { userSearchesService } from '../user-searches/user-searches-service';
 import { FlowActions } from './flow-actions';
 import { onboardingQuery } from './onboarding-query';
 import { onboardingService } from './onboarding-service';
+import { useHitCount } from './use-hit-count';
 
 export function OnboardingFooter() {
   const { navigate } = useNavigation();
   const [currentIndex] = useObservable(onboardingQuery.flow.currentIndex$, 0);
   const [isStagePrice] = useObservable(onboardingQuery.flow.isStagePrice$, false);
-  const [totalHits = 0] = useObservable(mobileSearchQuery.totalHits$);
+  const hitCount = useHitCount();
   const goOn = () => {
     if (!isStagePrice) {
       onboardingService.flowNavigateForwards();
@@ -23,7 +23,7 @@ export function OnboardingFooter() {
   return (
     <FlowActions
       page={currentIndex}
-      label={totalHits > 0 ? `Fortsæt - ${formatNumber(totalHits)} boliger` : 'Fortsæt'}
+      label={hitCount ? `Fortsæt - ${formatNumber(hitCount)} boliger` : 'Fortsæt'}
       onGoOn={goOn}
     />
   );

@@ -11,10 +11,10 @@ import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 import { userSearchesQuery } from '../user-searches/user-searches-query';
 import { FlowActions } from './flow-actions';
 import { OnboardingSaveSearchPrompt } from './onboarding-save-search-prompt';
+import { useHitCount } from './use-hit-count';
 
 const LOW_BELOW_HEIGHT = 640;
 
@@ -22,7 +22,7 @@ const LOW_BELOW_HEIGHT = 640;
 export function SaveSearchScreen() {
   const { navigate } = useNavigation();
   const [activeSearch] = useObservable(userSearchesQuery.activeSearch$);
-  const [totalHits = 0] = useObservable(mobileSearchQuery.totalHits$);
+  const hitCount = useHitCount();
   // The button has to be in sight.
   const isLow = useDimensions('window').height < LOW_BELOW_HEIGHT;
   return (
@@ -32,7 +32,11 @@ export function SaveSearchScreen() {
           <Icon name="OnboardingSearch" size="custom" style={isLow ? styles.smallPicture : styles.picture} />
           {activeSearch && (
             <Text style={styles.text}>
-              <Text style={styles.count}>{formatNumber(totalHits)} boliger</Text>,{' '}
+              {hitCount !== undefined && (
+                <>
+                  <Text style={styles.count}>{formatNumber(hitCount)} boliger</Text>,{' '}
+                </>
+              )}
               {formatSearchName(activeSearch)}
             </Text>
           )}
