@@ -66,6 +66,13 @@ it('sends nothing when the sheet opens for a saved search', async () => {
   expect([...storeSearch.mock.calls, ...saveSearch.mock.calls]).toEqual([]);
 });
 
+it('calls a search after what it looks for when its name is taken away', async () => {
+  const { saveSearchService, saveSearch } = await start();
+  saveSearchService.update({ ...odense, isSaved: true });
+  saveSearchService.updateSearchName(' ');
+  expect(saveSearch.mock.lastCall?.[0].metadata.name).toBe('Odense, alle boligtyper');
+});
+
 it('takes a switch back when the backend has refused its change, unless a newer one is on its way', async () => {
   const { saveSearchService, saveSearch, answer, sheet } = await start();
   saveSearchService.save(odense);

@@ -1,6 +1,7 @@
 import { delay, filter } from 'rxjs';
 import { userStore } from '@/data-access/user/user-store';
 import type { UserSearch } from '@/domain/search/user-search';
+import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
 import { authService } from '@/features/account/mobile-auth/auth-service';
 import { setProp, setProps } from '@/state/entity-store';
 import { userSearchesService } from '../user-searches/user-searches-service';
@@ -30,8 +31,12 @@ export class SaveSearchService {
     saveSearchStore.update(setProps({ search, isSaved: true }));
   }
 
+  /** Without a name, a search is called after what it looks for. */
   updateSearchName(name: string): void {
-    this.edit((search) => ({ ...search, metadata: { ...search.metadata, name } }));
+    this.edit((search) => ({
+      ...search,
+      metadata: { ...search.metadata, name: name.trim() ? name : formatSearchName(search) },
+    }));
   }
 
   updatePushNotification(pushNotification: boolean): void {
