@@ -21,6 +21,7 @@ export function TravelTimesSection({ address }: { address: AddressModel }) {
   const [travelType] = useObservable(poiQuery.travelType$);
   const [places] = useObservable(poiQuery.savedPOIs.pointsOfInterest$);
   const [times] = useObservable(poiQuery.savedPOIs.selectTimes(address.addressID));
+  const [isAdding] = useObservable(poiQuery.isAdding$);
   const [isLoading] = useObservable(poiQuery.loading$);
   const [hasFailed] = useObservable(poiQuery.hasFailed$);
   const [hasReachedLimit] = useObservable(userConfigQuery.travelTimes.hasReachedMaxCalculations$);
@@ -38,6 +39,7 @@ export function TravelTimesSection({ address }: { address: AddressModel }) {
         pointsOfInterest={places}
         timeResults={times}
         travelType={travelType}
+        adding={isAdding}
         loading={isLoading}
         hasReachedCalculationsLimit={hasReachedLimit || hasFailed}
         onAdd={() => poiService.setModalOpen(true)}

@@ -14,6 +14,7 @@ export class POIQuery {
     selectedAddressSlug$: poiStore.select(({ editModal }) => editModal.search.selectedAddressSlug),
     selectedAddress$: poiStore.select(({ editModal }) => editModal.search.selectedAddress),
   };
+  readonly isAdding$ = poiStore.select(({ isAdding }) => isAdding);
   readonly loading$ = poiStore.select(({ loading }) => loading);
   readonly hasFailed$ = poiStore.select(({ hasFailed }) => hasFailed);
   readonly travelType$ = poiStore.select(({ travelType }) => travelType);

@@ -103,7 +103,9 @@ it('adds a picked address that is still on its way when the dialog closes', asyn
   poiService.setAddressSlug(home.addressID);
   poiService.addPointOfInterest('Arbejde');
   poiService.setModalOpen(false);
+  expect(poiStore.value.isAdding).toBe(true);
   await settled();
+  expect(poiStore.value.isAdding).toBe(false);
   expect([toasts(), places()]).toEqual([
     ['Adresse er gemt'],
     [expect.objectContaining({ name: expect.stringMatching(/^Arbejde\|/) })],

@@ -154,7 +154,14 @@ export class POIService {
 
   private doAdd() {
     // One after another: a place that is given up halfway would be lost without a word.
-    this.add$.pipe(concatMap((place) => this.add(place))).subscribe((isAdded) => {
+    const added$ = this.add$.pipe(
+      concatMap((place) => {
+        poiStore.update(setProp('isAdding', true));
+        return this.add(place);
+      }),
+    );
+    added$.subscribe((isAdded) => {
+      poiStore.update(setProp('isAdding', false));
       if (!isAdded) {
         toastsService.showError({ title: 'Fejl', message: 'Kunne ikke gemme adresse' });
         return;

@@ -18,6 +18,8 @@ export type PoiState = {
       selectedAddress?: AddressModel | null;
     };
   };
+  /** A new place has not been kept yet. */
+  isAdding: boolean;
   loading: boolean;
   /** The times of the address on screen did not come. */
   hasFailed: boolean;
@@ -35,6 +37,7 @@ export type SavedPOIs = {
 
 export const poiInitialState: PoiState = {
   editModal: { open: false, search: { query: '' } },
+  isAdding: false,
   loading: false,
   hasFailed: false,
   travelType: 'car',

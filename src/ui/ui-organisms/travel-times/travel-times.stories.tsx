@@ -25,6 +25,7 @@ const timeResults = {
 };
 
 export const Default: StoryVariant<Props> = { args: { pointsOfInterest: [] } };
+export const Adding: StoryVariant<Props> = { args: { pointsOfInterest: [], adding: true } };
 export const Single: StoryVariant<Props> = {
   args: { pointsOfInterest: [home], timeResults, travelType: 'car' },
 };

@@ -23,6 +23,8 @@ type TravelTimesProps = {
   pointsOfInterest: readonly UserPointOfInterest[];
   timeResults: TravelTimesByPlace;
   travelType: TravelTypeEnum;
+  /** A new place is about to join the others. */
+  adding?: boolean;
   loading?: boolean;
   /** No times are calculated until the user asks for them. */
   hasReachedCalculationsLimit?: boolean;
@@ -33,15 +35,21 @@ type TravelTimesProps = {
 };
 
 /** How long it takes from a home to the places that matter to the user. */
-export function TravelTimes({ pointsOfInterest, onAdd, ...rest }: TravelTimesProps) {
+export function TravelTimes(props: TravelTimesProps) {
+  const { pointsOfInterest, adding, onAdd } = props;
   const hasPlaces = pointsOfInterest.length > 0;
   return (
     <View style={styles.section}>
       <View style={styles.head}>
         <SectionHeading title="Rejsetid" />
-        {!hasPlaces && <ArrowButton onPress={onAdd}>Se rejsetid fra boligen</ArrowButton>}
+        {!hasPlaces &&
+          (adding ? (
+            <Loader shadow={false} />
+          ) : (
+            <ArrowButton onPress={onAdd}>Se rejsetid fra boligen</ArrowButton>
+          ))}
       </View>
-      {hasPlaces && <Panel {...rest} pointsOfInterest={pointsOfInterest} onAdd={onAdd} />}
+      {hasPlaces && <Panel {...props} />}
     </View>
   );
 }
@@ -52,6 +60,7 @@ function Panel({
   pointsOfInterest,
   timeResults,
   travelType,
+  adding = false,
   loading = false,
   hasReachedCalculationsLimit = false,
   onAdd,
@@ -91,7 +100,7 @@ function Panel({
       )}
       <PressArea style={styles.add} onPress={onAdd}>
         <Text style={styles.addText}>Tilføj ny adresse</Text>
-        <Icon name="Plus" size="sm" style={styles.addIcon} />
+        {adding ? <Loader shadow={false} /> : <Icon name="Plus" size="sm" style={styles.addIcon} />}
       </PressArea>
     </View>
   );
