@@ -1,8 +1,13 @@
+import { device } from '@/platform/device/device';
+
 /**
  * People set the size of texts for their whole phone, up to three times the usual. Beyond this, prices would be cut
  * and choices would stand outside the screen.
  */
 export const LARGEST_FONT_SCALE = 1.5;
+
+/** How much larger than usual our texts are on this phone. */
+export const FONT_SCALE = Math.min(device.fontScale, LARGEST_FONT_SCALE);
 
 /** For words and numbers that have to fit side by side. */
 export const TIGHT_FONT_SCALE = 1.15;

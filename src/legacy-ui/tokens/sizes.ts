@@ -1,5 +1,4 @@
-import { device } from '@/platform/device/device';
-import { LARGEST_FONT_SCALE } from '@/ui-assets/type';
+import { FONT_SCALE } from '@/ui-assets/type';
 
 /** `small` and `Small`, `medium` and `Medium` are four sizes. */
 export const spacings = {
@@ -15,19 +14,17 @@ export const spacings = {
   large: 90,
 } as const;
 
-const fontScale = Math.min(device.fontScale, LARGEST_FONT_SCALE);
-
 /** The person's own text size is in here: `MobileUiText` turns the platform's scaling off. */
 export const fontSizes = {
-  micro: 9 * fontScale,
-  tiny: 10 * fontScale,
-  small: 12 * fontScale,
-  normal: 14 * fontScale,
-  large: 16 * fontScale,
-  big: 18 * fontScale,
-  huge: 20 * fontScale,
-  massive: 24 * fontScale,
-  enormous: 32 * fontScale,
+  micro: 9 * FONT_SCALE,
+  tiny: 10 * FONT_SCALE,
+  small: 12 * FONT_SCALE,
+  normal: 14 * FONT_SCALE,
+  large: 16 * FONT_SCALE,
+  big: 18 * FONT_SCALE,
+  huge: 20 * FONT_SCALE,
+  massive: 24 * FONT_SCALE,
+  enormous: 32 * FONT_SCALE,
 };
 
 export const iconSizes = {

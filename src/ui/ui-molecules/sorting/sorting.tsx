@@ -7,7 +7,7 @@ import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 
 type Option<SortBy> = { type: SortBy; label: string };
 
@@ -102,7 +102,11 @@ function Choice({ label, isMarked, ...rest }: ChoiceProps) {
   return (
     <PressArea {...rest} style={styles.choice}>
       <View style={[styles.underline, isMarked && styles.selectedUnderline]}>
-        <Text numberOfLines={2} style={[styles.label, isMarked && styles.selectedLabel]}>
+        <Text
+          numberOfLines={2}
+          maxFontSizeMultiplier={TIGHT_FONT_SCALE}
+          style={[styles.label, isMarked && styles.selectedLabel]}
+        >
           {label}
         </Text>
       </View>

@@ -8,7 +8,7 @@ import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 
 type TabsProps<Key extends string> = {
   options: readonly TabOption<Key>[];
@@ -66,7 +66,10 @@ export function Tabs<Key extends string>({ options, selected, onSelect }: TabsPr
                 setPlaces((before) => ({ ...before, [key]: { x: layout.x, width: layout.width } }))
               }
             >
-              <Text style={[styles.label, !isRoomy && TYPE.body, isSelected && styles.selectedLabel]}>
+              <Text
+                maxFontSizeMultiplier={TIGHT_FONT_SCALE}
+                style={[styles.label, !isRoomy && TYPE.body, isSelected && styles.selectedLabel]}
+              >
                 {label}
               </Text>
             </PressArea>

@@ -9,7 +9,7 @@ import { PagingCarousel } from '@/ui/ui-molecules/paging-carousel/paging-carouse
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { FONT_SCALE, TYPE } from '@/ui-assets/type';
 
 type CasesCarouselProps = {
   cases: readonly CaseModel[];
@@ -26,8 +26,9 @@ type CasesCarouselProps = {
 };
 
 const HEIGHT = 420;
+const TEXTS_HEIGHT = 150;
 /** Fills the page above the longest texts. */
-const PICTURES_HEIGHT = 212;
+const PICTURES_HEIGHT = 362 - TEXTS_HEIGHT * FONT_SCALE;
 const caseKey = ({ caseID }: CaseModel) => caseID;
 
 /** Large cards of homes, one at a time. */

@@ -4,7 +4,7 @@ import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 import type { MarketCardTexts } from './market-cards';
 
 export function MarketCard({ title, fact, description: [before, after], highlighted }: MarketCardTexts) {
@@ -16,7 +16,7 @@ export function MarketCard({ title, fact, description: [before, after], highligh
       <Text numberOfLines={1} adjustsFontSizeToFit style={styles.fact}>
         {fact}
       </Text>
-      <Text numberOfLines={3} style={styles.description}>
+      <Text numberOfLines={3} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.description}>
         {before} <Text style={styles.highlighted}>{highlighted} </Text>
         {after}
       </Text>
@@ -27,7 +27,7 @@ export function MarketCard({ title, fact, description: [before, after], highligh
 const styles = StyleSheet.create({
   card: {
     width: 212,
-    height: 170,
+    minHeight: 170,
     padding: SPACING.md,
     borderWidth: 1,
     borderColor: COLORS.border.greys10,
