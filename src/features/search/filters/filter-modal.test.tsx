@@ -1,6 +1,9 @@
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { of } from 'rxjs';
 import type { MobileSearchScope, SearchFilters } from '@/domain/search/search-filters';
+import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { reset, setProps } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import { mobileSearchService } from '../mobile-search/mobile-search-service';
@@ -25,6 +28,7 @@ for (const search of [
 
 beforeEach(() => mobileSearchStore.update(reset()));
 
+const Stack = createStackNavigator();
 const FOR_ALL = ['Boligtype', 'Pris', 'Boligstørrelse', 'Antal værelser'];
 
 it.each<[MobileSearchScope, string[]]>([
@@ -72,16 +76,36 @@ it('tells a search that finds nothing from one that runs and one that has failed
   expect(screen.queryByText('Filtre')).toBeNull();
 });
 
+it('opens once, also when the same screen lies further down', () => {
+  open();
+  act(() => navigationRef.dispatch(StackActions.push('Search')));
+  act(() => jest.runOnlyPendingTimers());
+  expect(screen.getAllByText('Filtre', { includeHiddenElements: true })).toHaveLength(1);
+});
+
 function open(changes: Partial<SearchFilters> = {}) {
   mobileSearchService.setFilters(changes);
   mobileSearchService.updateUI({ showFilters: true, filtersOpener: 'other' });
   render(
-    <SheetHost>
-      <FilterModal opener="other" />
-      <FilterModal opener="search" />
-    </SheetHost>,
+    <NavigationContainer ref={navigationRef}>
+      <SheetHost>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Search" component={Filters} />
+          <Stack.Screen name="SearchResults" component={Filters} />
+        </Stack.Navigator>
+      </SheetHost>
+    </NavigationContainer>,
   );
   act(() => jest.runOnlyPendingTimers());
+}
+
+function Filters() {
+  return (
+    <>
+      <FilterModal opener="other" />
+      <FilterModal opener="search" />
+    </>
+  );
 }
 
 function filters() {

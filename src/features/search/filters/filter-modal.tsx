@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { LOCATION_FIELDS } from '@/domain/shared-utils/tagged-fields';
 import { navigate } from '@/foundation/mobile-app-state/navigation-ref';
 import { keyboard } from '@/platform/keyboard/keyboard';
@@ -15,9 +16,11 @@ import { ShowResults } from './show-results';
 export function FilterModal({ opener }: { opener: MobileSearchUI['filtersOpener'] }) {
   const [isOpen] = useObservable(mobileSearchQuery.ui.showFilters$, false);
   const [openedFrom] = useObservable(mobileSearchQuery.ui.filtersOpener$);
+  // An earlier search screen may still lie below the results.
+  const isOnTop = useIsFocused();
   return (
     <FilteringSheet
-      isVisible={isOpen && openedFrom === opener}
+      isVisible={isOpen && isOnTop && openedFrom === opener}
       mainAction={<ShowResults onPress={showResults} />}
       onClose={close}
       onReset={reset}
