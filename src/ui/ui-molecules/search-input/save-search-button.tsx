@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useDimensions } from '@/platform/device/use-dimensions';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -9,7 +10,11 @@ import { TYPE } from '@/ui-assets/type';
 
 type SaveSearchButtonProps = { isSaved: boolean; isLarge: boolean; onPress: () => void };
 
+/** On narrow phones the label would leave no room for the name of the place beside it. */
+const LABELLED_FROM_WIDTH = 360;
+
 export function SaveSearchButton({ isSaved, isLarge, onPress }: SaveSearchButtonProps) {
+  const hasLabel = useDimensions('window').width >= LABELLED_FROM_WIDTH && isLarge && !isSaved;
   return (
     <PressArea
       aria-label={isSaved ? 'Søgningen er gemt' : 'Gem søgning'}
@@ -20,7 +25,7 @@ export function SaveSearchButton({ isSaved, isLarge, onPress }: SaveSearchButton
         name={isSaved ? 'NotificationsActive' : 'SearchNotification'}
         style={isSaved ? styles.savedIcon : styles.icon}
       />
-      {isLarge && !isSaved && <Text style={styles.label}>Gem</Text>}
+      {hasLabel && <Text style={styles.label}>Gem</Text>}
     </PressArea>
   );
 }

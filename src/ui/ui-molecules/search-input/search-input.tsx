@@ -79,7 +79,8 @@ export function SearchInput({
             role="none"
             accessible={false}
             tabIndex={-1}
-            style={styles.chip}
+            // What it leaves is empty, unless text is typed there.
+            style={[styles.chip, !onFocusOverwrite && styles.chipBesideText]}
             onPress={onFocusOverwrite}
           >
             <Tag
@@ -159,8 +160,9 @@ const styles = StyleSheet.create({
   leading: { justifyContent: 'center', alignItems: 'center', minWidth: 40, minHeight: TOUCH_TARGET },
   back: { marginRight: SPACING.xs },
   icon: { color: COLORS.content.primary },
-  chip: { flexShrink: 1, maxWidth: '50%', marginRight: SPACING.xs },
-  hintArea: { flex: 1, justifyContent: 'center', minHeight: TOUCH_TARGET },
+  chip: { flexShrink: 1, marginRight: SPACING.xs },
+  chipBesideText: { maxWidth: '50%' },
+  hintArea: { flex: 1, justifyContent: 'center', minWidth: SPACING.lg, minHeight: TOUCH_TARGET },
   hint: { ...TYPE.body, color: HINT_COLOR },
   input: { flex: 1, minWidth: 0, minHeight: TOUCH_TARGET, fontSize: 14 },
   filters: {
