@@ -1,5 +1,6 @@
-import { map, type Observable } from 'rxjs';
+import { distinctUntilChanged, map, type Observable } from 'rxjs';
 import type { SearchFilters, SearchLocationsFilters } from '@/domain/search/search-filters';
+import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { mobileToSearchTags } from '@/foundation/mobile-utils/mobile-to-search-tags';
 import { toCoordinates } from '@/foundation/mobile-utils/to-coordinates';
 import type { MobileSearchLoading, MobileSearchState, MobileSearchUI } from './mobile-search-state';
@@ -32,7 +33,7 @@ export class MobileSearchQuery extends MobileSearchSlices {
   readonly polygonFilter$ = this.selectFilter('polygon');
   readonly polygonCoordinates$ = this.polygonFilter$.pipe(map((polygon) => toCoordinates(polygon) ?? null));
   readonly activeLocationFilters$ = this.filters$.pipe(map(toLocationsFilters));
-  readonly tags$ = this.filters$.pipe(map(mobileToSearchTags));
+  readonly tags$ = this.filters$.pipe(map(mobileToSearchTags), distinctUntilChanged(areSameTags));
   readonly activeFiltersCount$ = this.select('activeFiltersCount');
   readonly query$ = this.select('query');
 
@@ -85,6 +86,11 @@ export class MobileSearchQuery extends MobileSearchSlices {
 function toLocationsFilters(filters: SearchFilters): SearchLocationsFilters {
   const { provinces, municipalities, cities, zipCodes, roads, places, customAreas } = filters;
   return { provinces, municipalities, cities, zipCodes, roads, places, customAreas };
+}
+
+/** Most changes of the filters leave the places alone, and what shows them. */
+function areSameTags(before: readonly SearchTag[], now: readonly SearchTag[]) {
+  return JSON.stringify(before) === JSON.stringify(now);
 }
 
 export const mobileSearchQuery = new MobileSearchQuery();

@@ -19,7 +19,6 @@ const NO_TAGS: readonly SearchTag[] = [];
 export function HomeSearch() {
   const { navigate } = useNavigation();
   const [tags] = useObservable(mobileSearchQuery.tags$, NO_TAGS);
-  const [filterCount] = useObservable(mobileSearchQuery.activeFiltersCount$, 0);
 
   const openSearch = () => {
     mobileSearchService.updateUI({ filtersOpener: 'other' });
@@ -37,7 +36,7 @@ export function HomeSearch() {
       <SearchScopeTabs />
       <View style={styles.row}>
         <SearchPopover>
-          <SearchInput tags={tags} filterCount={filterCount} onFocusOverwrite={openSearch} />
+          <SearchInput tags={tags} onFocusOverwrite={openSearch} />
         </SearchPopover>
         <IconButton aria-label="Søg på kort" width={56} height={56} style={styles.map} onPress={openMap}>
           <Icon name="ViewOnMap" size="md" style={styles.mapIcon} />

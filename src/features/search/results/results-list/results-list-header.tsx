@@ -18,31 +18,35 @@ const NO_FILTERS: Partial<SearchFilters> = {};
 
 /** Stands above every list of results. */
 export function ResultsListHeader() {
+  return (
+    <View style={styles.header}>
+      <ResultListAvailablePreviews />
+      <Hits />
+      <ResultsListSorting />
+    </View>
+  );
+}
+
+/** Follows every filter by itself, while its neighbours stay as they are. */
+function Hits() {
   const [filters] = useObservable(mobileSearchQuery.filters$, NO_FILTERS);
   const [totalHits = 0] = useObservable(mobileSearchQuery.totalHits$);
   const [isLoading] = useObservable(mobileSearchQuery.loading.results$, true);
   // The number of before is not that of the place that is named beside it.
   const [isElsewhere] = useObservable(mobileSearchQuery.isListElsewhere$, false);
   const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
+  if (hasFailed && !isLoading) return <SearchFailedNote />;
   return (
-    <View style={styles.header}>
-      <ResultListAvailablePreviews />
-      {hasFailed && !isLoading ? (
-        <SearchFailedNote />
+    <Heading level={1} aria-live="polite" style={styles.hits}>
+      {isLoading || isElsewhere ? (
+        'Søger..'
       ) : (
-        <Heading level={1} aria-live="polite" style={styles.hits}>
-          {isLoading || isElsewhere ? (
-            'Søger..'
-          ) : (
-            <>
-              <Text style={styles.count}>{formatNumber(totalHits)}</Text>
-              {afterCount(filters)}
-            </>
-          )}
-        </Heading>
+        <>
+          <Text style={styles.count}>{formatNumber(totalHits)}</Text>
+          {afterCount(filters)}
+        </>
       )}
-      <ResultsListSorting />
-    </View>
+    </Heading>
   );
 }
 

@@ -17,6 +17,7 @@ import { SortingModal } from '@/ui/ui-organisms/sorting-modal/sorting-modal';
 import { COLORS } from '@/ui-assets/colors';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
+import { useFilter } from '../../filters/use-filter';
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 import { TimeOnMarketExplanation } from './time-on-market-explanation';
@@ -35,12 +36,12 @@ const SORTED_AT_ONCE: readonly string[] = [
 
 /** Sorts the results, by a few common keys at once and by all others in a sheet. */
 export function ResultsListSorting() {
-  const [filters] = useObservable(mobileSearchQuery.filters$);
+  const scope = useFilter('scope');
+  const sortBy = useFilter('sortBy') ?? '';
+  const sortAscending = useFilter('sortAscending');
   const [isOpen] = useObservable(mobileSearchQuery.ui.showSorting$, false);
   const [isExplained, setIsExplained] = useState(false);
-  if (!filters) return null;
 
-  const { scope, sortBy = '', sortAscending } = filters;
   const options = SORT_OPTIONS[scope] ?? CASES_SORT_OPTIONS;
   return (
     <View style={styles.column}>
