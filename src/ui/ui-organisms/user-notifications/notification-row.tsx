@@ -33,11 +33,7 @@ export function NotificationRow({ title, lines, count, onPress }: NotificationRo
       </View>
       <View style={[styles.texts, !isNew && styles.read]}>
         <Text style={styles.title}>{title}</Text>
-        {lines.map((line) => (
-          <Text key={line} style={styles.line}>
-            {line}
-          </Text>
-        ))}
+        {lines.length > 0 && <Text style={styles.line}>{lines.join('\n')}</Text>}
       </View>
     </PressArea>
   );
