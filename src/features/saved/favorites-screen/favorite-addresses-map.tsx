@@ -25,7 +25,7 @@ export function FavoriteAddressesMap() {
       <HomesMap ref={map} initialRegion={initialRegion} onTouchStart={handleTouchStart}>
         <FavoritesPinsLayer pins={pins} onPinPress={handlePinPress} />
       </HomesMap>
-      <HomesWithoutPlace count={onMarket.length + offMarket.length + previews.length - pins.length} />
+      <HomesWithoutPlace count={onMarket.length + offMarket.length + previews.length - pins.flat().length} />
       <FavoritesMapPinDetailCarousel />
     </View>
   );

@@ -3,7 +3,10 @@ import type { SavedCase } from '@/data-access/user/saved-home-lists';
 import { groupPins, type PinGroup } from '@/foundation/mobile-hooks/group-pins';
 import { isForRent } from './saved-sections';
 
-/** A pin for each saved home that has a place, with its price, its rent, or what it was last sold for. */
+/**
+ * A pin for each place with saved homes: of two above each other, nobody could press the lower one. A home by itself
+ * shows its price, its rent, or what it was last sold for.
+ */
 export function toFavoritePins(
   onMarket: readonly SavedCase[],
   offMarket: readonly SavedAddress[],
@@ -21,6 +24,5 @@ export function toFavoritePins(
       id: home.addressID,
       lastRegistrationPrice: home.registrations?.[0]?.amount ?? 0,
     }));
-  // Each home by itself, also where several share a house.
-  return [...cases, ...addresses].flatMap((home) => groupPins([home]));
+  return groupPins([...cases, ...addresses]);
 }

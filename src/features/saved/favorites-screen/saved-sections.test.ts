@@ -18,8 +18,8 @@ it('tells by title what became of the saved homes', () => {
   expect(toSavedRows({ onMarket: [], offMarket: [], previews: [] })).toEqual([]);
 });
 
-it('has a pin for each home with a place, also where several share one', () => {
+it('has one pin for all homes at a place, and none for a home without one', () => {
   const nowhere = { lat: 0, lon: 0 };
   const pins = toFavoritePins([villa, flat], [sold('farm', coordinates), sold('lost', nowhere), sold('odd')]);
-  expect(pins.map((group) => group.map(({ id }) => id))).toEqual([['villa'], ['farm']]);
+  expect(pins.map((group) => group.map(({ id }) => id))).toEqual([['villa', 'farm']]);
 });
