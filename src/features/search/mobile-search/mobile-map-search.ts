@@ -74,6 +74,8 @@ export class MobileMapSearch extends MobileSearchCommands {
   private lookUp?: LookUp;
   private readonly lookUpFailed$ = new Subject<void>();
   private readonly lookUpAgain$ = new Subject<BboxRequest>();
+  /** The area, such as that of a saved search, at the start of a drawing. */
+  private polygonBefore: SearchFilters['polygon'];
   /** What a drawing took the place of. */
   private replacedByDrawing?: { polygon: SearchFilters['polygon']; filters: SearchFilters };
 
@@ -108,11 +110,21 @@ export class MobileMapSearch extends MobileSearchCommands {
     super.resetMap();
   }
 
-  override resetMapDraw(): void {
+  override startMapDraw(): void {
+    this.polygonBefore = mobileSearchStore.value.filters.polygon;
+    super.startMapDraw();
+  }
+
+  /** Brings back the area that was to be drawn anew. */
+  cancelMapDraw(): void {
+    this.resetMapDraw(this.polygonBefore);
+  }
+
+  override resetMapDraw(polygon?: SearchFilters['polygon']): void {
     const { filters, ui } = mobileSearchStore.value;
     // A drawing starts by clearing the map. When nothing comes of it, the search from before has to fill it again.
     if (!filters.polygon && (ui.isMapDrawing || ui.isMapDrawingFinished)) this.lastMapSearch.forget();
-    super.resetMapDraw();
+    super.resetMapDraw(polygon);
   }
 
   /** Unlike a reset, it brings back where the search was before. */
@@ -346,7 +358,7 @@ export class MobileMapSearch extends MobileSearchCommands {
       const polygon = drawnArea(drawCoordinates ?? []);
       if (!polygon) {
         // Whoever listens after this service never hears that a drawing was finished.
-        this.resetMapDraw();
+        this.cancelMapDraw();
         return;
       }
       this.replacedByDrawing = { polygon, filters };

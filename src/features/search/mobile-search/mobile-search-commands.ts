@@ -165,8 +165,8 @@ export class MobileSearchCommands {
     mobileSearchStore.update(setProp('drawCoordinates', points));
   }
 
-  resetMapDraw(): void {
-    this.updateFilters({ polygon: undefined });
+  resetMapDraw(polygon?: SearchFilters['polygon']): void {
+    this.updateFilters({ polygon });
     mobileSearchStore.update(
       setProp('ui', (ui) => ({
         ...ui,

@@ -89,7 +89,7 @@ describe('recent searches', () => {
   });
 
   it('hold the area that was drawn, and nothing for a mere tap on the map', () => {
-    const { mobileSearchService, userSearchesStore } = start();
+    const { mobileSearchService, mobileSearchStore, userSearchesStore } = start();
     const draw = (corners: [number, number][]) => {
       mobileSearchService.startMapDraw();
       for (const [latitude, longitude] of corners) {
@@ -109,6 +109,11 @@ describe('recent searches', () => {
     const [drawn] = userSearchesStore.value.unsavedSearches;
     expect(drawn?.metadata.name).toBe('Tegnet område, alle boligtyper');
     expect(drawn?.query.polygon?.features).toHaveLength(4);
+
+    const { polygon } = mobileSearchStore.value.filters;
+    draw([[55.6, 12.5]]);
+    expect(mobileSearchStore.value.filters.polygon).toBe(polygon);
+    expect(userSearchesStore.value.unsavedSearches).toEqual([drawn]);
   });
 
   it('are there again after a restart, without an active one, and run as they did', async () => {

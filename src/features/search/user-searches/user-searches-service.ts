@@ -40,6 +40,7 @@ import { randomId } from '@/platform/random-id/random-id';
 import { setProp, setProps } from '@/state/entity-store';
 import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../mobile-search/mobile-search-service';
+import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { deleteSearch, mergeSearches, sortSearches, updateSearches } from './user-search-lists';
 import { type UserSearchesState, userSearchesPersist, userSearchesStore } from './user-searches-store';
 
@@ -171,7 +172,10 @@ export class UserSearchesService {
 
   private doRecord() {
     const recordableFilters$ = mobileSearchQuery.filters$.pipe(filter(({ scope }) => isRecordable(scope)));
-    recordableFilters$.subscribe((filters) => this.updateActiveSearch(filters));
+    recordableFilters$
+      // An area that is being drawn anew is not gone yet.
+      .pipe(filter(() => !mobileSearchStore.value.ui.isMapDrawing))
+      .subscribe((filters) => this.updateActiveSearch(filters));
     this.store$
       .pipe(switchMap(() => recordableFilters$.pipe(take(1), takeUntil(mobileSearchService.filtersReset))))
       .subscribe((filters) => this.record(filters));

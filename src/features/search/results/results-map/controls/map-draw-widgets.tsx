@@ -35,7 +35,7 @@ function confirmGuide() {
 }
 
 function cancelDrawing() {
-  mobileSearchService.resetMapDraw();
+  mobileSearchService.cancelMapDraw();
 }
 
 function leaveDrawing() {
