@@ -1,14 +1,42 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { of, throwError } from 'rxjs';
+import { type User, UserStatus } from '@/data-access/user/user';
+import { userStore } from '@/data-access/user/user-store';
+import { usersService } from '@/data-access/user/users-service';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
+import { reset, setProps } from '@/state/entity-store';
 import { FavoritesScreen } from './favorites-screen';
 
 const Stack = createStackNavigator();
 
+beforeEach(() => {
+  for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+});
+afterEach(() => act(() => userStore.update(reset())));
+
 it('reports the tab that a link opens, and then each one that is chosen', () => {
-  jest.spyOn(console, 'log').mockImplementation();
   const logPageGroup = jest.spyOn(trackingService, 'logPageGroup').mockImplementation();
+  openSearches();
+  expect(logPageGroup.mock.calls).toEqual([['Saved|Searches']]);
+  fireEvent.press(screen.getByRole('tab', { name: 'Boliger' }));
+  expect(logPageGroup.mock.calls).toEqual([['Saved|Searches'], ['Saved|Properties']]);
+});
+
+it('says that saved searches could not be had, and not that there are none', async () => {
+  const fetching = jest.spyOn(usersService, 'fetchSavedSearches');
+  fetching.mockReturnValue(throwError(() => new Error('lost')));
+  userStore.update(setProps({ status: UserStatus.LoggedIn, user: { username: 'ida' } as User }));
+  openSearches();
+  expect(await screen.findByText('Vi kunne ikke hente dine gemte søgninger')).toBeOnTheScreen();
+
+  fetching.mockReturnValue(of([]));
+  fireEvent.press(screen.getByRole('button', { name: 'Prøv igen' }));
+  expect(await screen.findByText(/^Du har ingen gemte søgninger/)).toBeOnTheScreen();
+});
+
+function openSearches() {
   render(
     <NavigationContainer>
       <Stack.Navigator>
@@ -16,7 +44,4 @@ it('reports the tab that a link opens, and then each one that is chosen', () => 
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  expect(logPageGroup.mock.calls).toEqual([['Saved|Searches']]);
-  fireEvent.press(screen.getByRole('tab', { name: 'Boliger' }));
-  expect(logPageGroup.mock.calls).toEqual([['Saved|Searches'], ['Saved|Properties']]);
-});
+}
