@@ -28,6 +28,7 @@ export function AuthHeader({ disableGoBack = false }: AuthHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', paddingTop: TOUCH_TARGET },
+  // Content that is scrolled away ends a little below the logo.
+  header: { alignItems: 'center', paddingTop: TOUCH_TARGET, paddingBottom: SPACING.xs },
   back: { position: 'absolute', left: SPACING.xs, top: 0 },
 });

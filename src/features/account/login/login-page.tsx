@@ -54,8 +54,8 @@ const styles = StyleSheet.create({
   tabletContent: { justifyContent: 'center' },
   // The action stays near the fields that it belongs to.
   tabletColumn: { flexShrink: 1, alignSelf: 'center', width: 494 },
-  body: { paddingHorizontal: SPACING.lg, paddingTop: SPACING.lg, paddingBottom: SPACING.md },
+  body: { paddingHorizontal: SPACING.lg, paddingTop: SPACING.md, paddingBottom: SPACING.md },
   // A little above the middle where there is room.
-  centred: { flexGrow: 1, justifyContent: 'center', paddingTop: SPACING.md, paddingBottom: SPACING.xxl },
+  centred: { flexGrow: 1, justifyContent: 'center', paddingTop: SPACING.xs, paddingBottom: SPACING.xxl },
   action: { paddingHorizontal: SPACING.lg, paddingTop: SPACING.xs },
 });
