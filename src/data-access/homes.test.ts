@@ -4,6 +4,7 @@ import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import { reset } from '@/state/entity-store';
 import { addressKey } from '../../sample-backend/homes/address-routes';
 import { startForTests } from '../../sample-backend/start-for-tests';
+import { until } from '../../sample-backend/until-for-tests';
 import { createWorld } from '../../sample-backend/world/create-world';
 import { addressesQuery } from './addresses/addresses-query';
 import { addressesService } from './addresses/addresses-service';
@@ -43,23 +44,19 @@ beforeEach(async () => {
 
 const paths = async () => (await backend.requests()).map(({ path }) => path);
 
-async function waitUntil(isTrue: () => boolean | Promise<boolean>) {
-  while (!(await isTrue())) await new Promise((resolve) => setTimeout(resolve, 5));
-}
-
 describe('a case', () => {
   it('gives way to the one that is asked for next, and is fetched only once', async () => {
     const [first, second] = caseIDs;
     await backend.disturb({ path: `/cases/${first}`, delayMs: 50 });
     casesService.load(first);
     casesService.load(second);
-    await waitUntil(() => casesQuery.hasEntity(second));
+    await until(() => casesQuery.hasEntity(second));
     await new Promise((resolve) => setTimeout(resolve, 80));
     expect(casesQuery.hasEntity(first)).toBe(false);
     expect(casesStore.value).toMatchObject({ activeId: second, isLoading: false });
 
     casesService.load(first);
-    await waitUntil(() => casesQuery.hasEntity(first));
+    await until(() => casesQuery.hasEntity(first));
     casesService.load(second);
     expect((await firstValueFrom(casesQuery.active$))?.caseID).toBe(second);
     expect(await paths()).toHaveLength(3);
@@ -68,16 +65,16 @@ describe('a case', () => {
   it('that cannot be had leaves the active one in place, and the next one still loads', async () => {
     const [first, second] = caseIDs;
     casesService.load(first);
-    await waitUntil(() => casesQuery.hasEntity(first));
+    await until(() => casesQuery.hasEntity(first));
     casesService.load('gone');
-    await waitUntil(() => casesStore.value.error !== undefined);
+    await until(() => casesStore.value.error !== undefined);
     expect(casesStore.value).toMatchObject({
       activeId: first,
       isLoading: false,
       error: { text: expect.any(Error) },
     });
     casesService.load(second);
-    await waitUntil(() => casesStore.value.activeId === second);
+    await until(() => casesStore.value.activeId === second);
   });
 
   it('is null among others when it cannot be had', async () => {
@@ -106,7 +103,7 @@ describe('an address', () => {
 
   it('comes with its history and is fetched only once', async () => {
     addressesService.load({ slug: address.slug });
-    await waitUntil(() => addressesQuery.hasEntity(address.slug));
+    await until(() => addressesQuery.hasEntity(address.slug));
     const active = await firstValueFrom(addressesQuery.active$);
     expect(active?.addressID).toBe(address.addressID);
     expect(active?.events?.length).toBeGreaterThan(0);
@@ -131,21 +128,21 @@ describe('an address', () => {
   it('that cannot be had ends the stream, and later ones still load', async () => {
     await backend.disturb({ path: '/addresses/*', times: 1, status: 503 });
     addressesService.load({ slug: address.slug });
-    await waitUntil(() => addressesStore.value.error !== undefined);
+    await until(() => addressesStore.value.error !== undefined);
     expect(addressesStore.value).toMatchObject({
       isLoading: false,
       error: { text: 'Failed to fetch address details!' },
     });
     addressesService.load({ slug: address.slug });
-    await waitUntil(() => addressesQuery.hasEntity(address.slug));
+    await until(() => addressesQuery.hasEntity(address.slug));
   });
 
   it('loaded by its id does not become the active one, nor replace what is held', async () => {
     addressesService.loadByAddressID(address.addressID);
-    await waitUntil(() => addressesQuery.hasEntity(address.slug));
+    await until(() => addressesQuery.hasEntity(address.slug));
     const held = addressesStore.getEntity(address.slug);
     addressesService.loadByAddressID(address.addressID);
-    await waitUntil(() => !addressesStore.value.isLoading);
+    await until(() => !addressesStore.value.isLoading);
     expect(await firstValueFrom(addressesQuery.selectByAddressID(address.addressID))).toBe(held);
     expect(addressesStore.value.activeId).toBeUndefined();
   });
@@ -180,24 +177,24 @@ describe('an address', () => {
   it('has schools, asked for again only when they could not be had', async () => {
     const { municipalityCode } = address.municipality;
     institutionsService.loadMunicipalityInstitutions(municipalityCode);
-    await waitUntil(() => institutionsQuery.hasMunicipalityInstitutions(municipalityCode));
+    await until(() => institutionsQuery.hasMunicipalityInstitutions(municipalityCode));
     const schools$ = institutionsQuery.selectMunicipalityInstitutions(municipalityCode);
     expect((await firstValueFrom(schools$)).length).toBeGreaterThan(0);
 
     institutionsService.loadMunicipalityInstitutions(municipalityCode);
     await backend.disturb({ path: '/municipalities/*', status: 500 });
     institutionsService.loadMunicipalityInstitutions(1);
-    await waitUntil(() => institutionsQuery.hasMunicipalityInstitutions(1));
+    await until(() => institutionsQuery.hasMunicipalityInstitutions(1));
     expect(await paths()).toHaveLength(2);
     institutionsService.loadMunicipalityInstitutions(1);
-    await waitUntil(async () => (await paths()).length === 3);
+    await until(async () => (await paths()).length === 3);
   });
 
   it('has a public valuation, asked for until it has come', async () => {
     await backend.disturb({ path: '/api/vurdering', status: 502, times: 1 });
     publicValuationService.load(address);
     publicValuationService.load(address);
-    await waitUntil(() => publicValuationQuery.hasEntity(address.addressID));
+    await until(() => publicValuationQuery.hasEntity(address.addressID));
     publicValuationService.load(address);
     expect(await firstValueFrom(publicValuationQuery.active$)).toMatchObject({
       missingValuation: false,
@@ -214,7 +211,7 @@ describe('an address', () => {
     ['a home that the service does not know', { bfeNumbers: [], propertyNumber: -1 }, 1],
   ])('is marked when it has no valuation: %s', async (addressID, facts, requestCount) => {
     publicValuationService.load({ ...address, ...facts, addressID });
-    await waitUntil(() => publicValuationQuery.hasEntity(addressID));
+    await until(() => publicValuationQuery.hasEntity(addressID));
     expect(await firstValueFrom(publicValuationQuery.active$)).toMatchObject({
       addressID,
       missingValuation: true,
@@ -226,7 +223,7 @@ describe('an address', () => {
   it('can be asked for its valuation again after a failure', async () => {
     await backend.disturb({ path: '/api/vurdering', cut: true });
     publicValuationService.load({ ...address, addressID: 'cut off' });
-    await waitUntil(() => publicValuationQuery.hasEntity('cut off'));
+    await until(() => publicValuationQuery.hasEntity('cut off'));
     expect(error).toHaveBeenCalledTimes(1);
     publicValuationService.load(address);
     publicValuationService.load({ ...address, addressID: 'cut off' });
@@ -242,11 +239,11 @@ it('goes on reporting events after one was lost', async () => {
   };
   await backend.disturb({ path: '/interactions', times: 1, status: 500 });
   interactionsService.register(interaction);
-  await waitUntil(() => error.mock.calls.length > 0);
+  await until(() => error.mock.calls.length > 0);
   expect(error.mock.calls[0]?.[0]).toBe(
     `Failed to register case interaction "${JSON.stringify(interaction)}" due to:`,
   );
   interactionsService.register(interaction);
-  await waitUntil(async () => (await paths()).length === 2);
+  await until(async () => (await paths()).length === 2);
   expect(await firstValueFrom(interactionsService.postInteraction(interaction))).toBe(true);
 });

@@ -2,6 +2,7 @@ import { firstValueFrom } from 'rxjs';
 import { CasePreviewInteractionInteractionSourceEnum, CasePreviewInteractionType } from '@/api-client/enums';
 import { searchService } from '@/data-access/search/search-service';
 import { startForTests } from '../../../sample-backend/start-for-tests';
+import { until } from '../../../sample-backend/until-for-tests';
 import { casePreviewsService } from './case-previews-service';
 
 const interaction = {
@@ -26,12 +27,12 @@ it('goes on reporting events after one was lost', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   await backend.disturb({ path: '/previews/lost/interaction', status: 500 });
   casePreviewsService.interaction$.next({ previewID: 'lost', interaction });
-  await waitFor(() => warn.mock.calls.length > 0);
+  await until(() => warn.mock.calls.length > 0);
   expect(warn.mock.calls).toEqual([
     ['Failed to register case preview interaction for "lost" due to:', expect.any(Error)],
   ]);
   casePreviewsService.interaction$.next({ previewID: 'next', interaction });
-  await waitFor(async () => (await backend.requests()).length === 2);
+  await until(async () => (await backend.requests()).length === 2);
   expect((await backend.requests()).at(-1)?.path).toBe('/previews/next/interaction');
 });
 
@@ -42,7 +43,3 @@ it('tells of the visitor only what it knows', async () => {
   const [{ headers } = { headers: [] }] = await backend.requests();
   expect(headers.filter((name) => name.startsWith('x-kv'))).toEqual(['x-kv-client-ip']);
 });
-
-async function waitFor(isTrue: () => boolean | Promise<boolean>) {
-  while (!(await isTrue())) await new Promise((resolve) => setTimeout(resolve, 5));
-}

@@ -10,11 +10,14 @@ type Start<More> = {
   more?: () => More;
 };
 
+let endStarted: (() => void)[] = [];
+
 /** The search as a start of the app makes it, on a phone unless told otherwise. */
 export function startSearch<More = object>({ origin = '', device = {}, storage, more }: Start<More> = {}) {
   process.env.EXPO_PUBLIC_SAMPLE_BACKEND = origin;
   return loadOnDevice(device, () => {
     if (storage) require('@/platform/storage/storage').installStorage(storage);
+    letItEnd();
     return {
       ...(require('./mobile-search/mobile-search-store') as typeof import('./mobile-search/mobile-search-store')),
       ...(require('./mobile-search/mobile-search-service') as typeof import('./mobile-search/mobile-search-service')),
@@ -28,5 +31,26 @@ export function startSearch<More = object>({ origin = '', device = {}, storage, 
       ...(require('@/foundation/mobile-toasts/toasts-store') as typeof import('@/foundation/mobile-toasts/toasts-store')),
       ...(more?.() as More),
     };
+  });
+}
+
+/** From then on what was started neither asks nor hears anything, whatever it had still waited for. */
+export function endSearches() {
+  for (const end of endStarted) end();
+  endStarted = [];
+}
+
+function letItEnd() {
+  const { httpClient } =
+    require('@/platform/http/http-client') as typeof import('@/platform/http/http-client');
+  let hasEnded = false;
+  const unlessEnded = <Value>(value: Value) => (hasEnded ? new Promise<never>(() => {}) : value);
+  httpClient.interceptors.request.use(unlessEnded);
+  httpClient.interceptors.response.use(unlessEnded, async (error) => {
+    await unlessEnded(error);
+    throw error;
+  });
+  endStarted.push(() => {
+    hasEnded = true;
   });
 }

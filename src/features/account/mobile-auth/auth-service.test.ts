@@ -1,7 +1,6 @@
 // Before the services, which listen to the identity service from the moment they are made.
 import '../../../../sample-backend/accounts-for-tests';
 
-import { setTimeout as delay } from 'node:timers/promises';
 import { filter, firstValueFrom, map } from 'rxjs';
 import type { UserConsent } from '@/api-client/records/user';
 import { UserStatus } from '@/data-access/user/user';
@@ -214,7 +213,7 @@ describe('consent', () => {
   it('is read on the next screen when it could not be read at the sign-in, and then changed as asked', async () => {
     await backend.disturb({ method: 'GET', path: '/user/profile', status: 500 });
     await signIn();
-    await delay(1500);
+    await settled();
     expect(userStore.value.consent).toBeUndefined();
     authService.updateUserConsent({ favorites: true });
 

@@ -1,7 +1,6 @@
 // Before the services, which listen to the identity service from the moment they are made.
 import '../../../../sample-backend/accounts-for-tests';
 
-import { setTimeout as delay } from 'node:timers/promises';
 import { filter, firstValueFrom, of } from 'rxjs';
 import { SearchScope } from '@/api-client/enums';
 import type { NotificationSearchCases } from '@/api-client/records/notification';
@@ -22,9 +21,6 @@ import { notificationsQuery } from './notifications-query';
 import { notificationsService } from './notifications-service';
 
 const showError = jest.spyOn(toastsService, 'showError').mockImplementation();
-
-/** Longer than a lost request is sent again. */
-const RETRIES_MS = 1400;
 
 type Account = { email: string; password: string };
 
@@ -87,7 +83,6 @@ it('says when one of several marks is refused, which leaves only that unread', a
   await settled();
   const sent = await asked('POST', '/viewed');
   expect(new Set(sent.map(({ path }) => path)).size).toBe(marks.length);
-  await delay(RETRIES_MS);
   expect(await firstValueFrom(notificationsQuery.totalNotificationsCount$)).toBe(1);
   expect(showError).toHaveBeenCalledTimes(1);
 });
@@ -95,7 +90,7 @@ it('says when one of several marks is refused, which leaves only that unread', a
 it('marks what a lost request has left unread', async () => {
   await backend.disturb({ path: '/user/notifications/*/viewed', status: 500, times: 1 });
   notificationsService.viewAllNotifications();
-  await delay(RETRIES_MS);
+  await settled();
   expect(await firstValueFrom(notificationsQuery.totalNotificationsCount$)).toBe(0);
 });
 
@@ -194,7 +189,7 @@ it('keeps the news when new ones cannot be had, says so, and fetches again when 
   const { notificationItems } = shown();
   await backend.disturb({ path: '/user/notifications', status: 500 });
   notificationsService.fetchNotifications();
-  await delay(RETRIES_MS);
+  await settled();
   expect(shown()).toMatchObject({
     notificationItems,
     hasFetchFailed: true,

@@ -41,10 +41,10 @@ it('finds an address, adds it as a place and tells how long it takes to get ther
   poiService.setAddress(home);
   poiService.setModalOpen(true);
   poiService.setQuery('S');
-  await pause();
+  await settled();
   expect(await asked()).toEqual([]);
   poiService.setQuery('Skolevej');
-  await pause();
+  await settled();
   const [found] = poiStore.value.editModal.search.suggestions?.addresses ?? [];
   poiService.setAddressSlug(found?.addressID ?? '');
   await settled();
@@ -57,14 +57,14 @@ it('finds an address, adds it as a place and tells how long it takes to get ther
   expect(await times(home)).toHaveProperty(place?.userPointOfInterestID ?? '');
 
   poiService.setQuery('S');
-  await pause();
+  await settled();
   expect(poiStore.value.editModal.search.suggestions).toBeUndefined();
 });
 
 it('searches again for the same text after a failure', async () => {
   await backend.disturb({ path: '/search/*', status: 500, times: 1 });
   poiService.setQuery('Skolevej');
-  await pause();
+  await settled();
   expect(poiStore.value.editModal.search.lastSearched).toEqual({ text: 'Skolevej', hasFailed: true });
   poiService.searchAgain();
   await settled();
@@ -174,12 +174,6 @@ it('stops loading when the last place goes while its times are on their way', as
 async function calculateFrom(address: AddressModel) {
   poiService.setAddress(address);
   poiService.calcTravelTime();
-  await settled();
-}
-
-/** Longer than typing waits for the next letter. */
-async function pause() {
-  await new Promise((resolve) => setTimeout(resolve, 350));
   await settled();
 }
 

@@ -213,7 +213,7 @@ it('fills the hearts on the next screen when it could not at sign-in', async () 
   await firstValueFrom(usersService.signOut());
   await backend.disturb({ path: '/user/favorites/ids', status: 500, times: 3 });
   await signIn(account);
-  await delay(1500);
+  await settled();
   expect(await firstValueFrom(mobileFavoritesQuery.addressIDs$)).toEqual([]);
 
   const { addressID } = homes[0]?.address ?? {};

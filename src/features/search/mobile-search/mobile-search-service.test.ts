@@ -1,5 +1,6 @@
 import { startForTests } from '../../../../sample-backend/start-for-tests';
-import { startSearch } from '../start-search-for-tests';
+import { until } from '../../../../sample-backend/until-for-tests';
+import { endSearches, startSearch } from '../start-search-for-tests';
 
 const aarhus = { municipalities: { itemName: 'Aarhus', groupName: 'Kommune' } };
 const odense = { municipalities: { itemName: 'Odense', groupName: 'Kommune' } };
@@ -12,7 +13,8 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 afterEach(async () => {
-  // What the search still asks for does not belong to the next test.
+  endSearches();
+  // What has been sent before still gets there.
   await rest(50);
   await backend.reset();
 });
@@ -33,7 +35,7 @@ describe('the list', () => {
     await backend.reset();
     await backend.disturb({ path: '/search/list/cases', times: 1, delayMs: 200 });
     service.addSearchTag(aarhus);
-    await rest(50);
+    await until(async () => (await asked()).length > 0);
     service.resetSearchTags();
     service.addSearchTag(odense);
     const towns = new Set<string | undefined>();
@@ -228,9 +230,9 @@ describe('the map', () => {
     for (const longitude of [12.5, 12, 11.5]) {
       service.updateMapBboxFromRegion({ latitude: 55.6, longitude, latitudeDelta: 0.1, longitudeDelta: 0.1 });
     }
-    await until(() => (store.value.mapTotalHits.on_market ?? 0) > 0);
-    expect(store.value.filters.municipalities).toEqual([{ name: 'Aarhus' }]);
     await until(() => store.value.filters.municipalities?.length === 0);
+    const [search] = (await backend.requests()).filter(({ path }) => path === '/search/map/cases');
+    expect(search?.query).toMatchObject({ municipalities: 'Aarhus' });
   });
 
   it('finds no homes of a place where the map was before', async () => {
@@ -328,7 +330,7 @@ describe('the map', () => {
     await backend.disturb({ path: '/search/map/cases', delayMs: 300, status: 500 });
     service.updateFilters({ view: 'map' });
     await until(() => store.value.loading.results);
-    await backend.disturb({ path: '/search/list/cases', delayMs: 600 });
+    await backend.disturb({ path: '/search/list/cases', delayMs: 2000 });
     service.updateFilters({ view: 'list' });
     service.addSearchTag(odense);
     await until(() => store.value.loading.results);
@@ -433,13 +435,4 @@ function rest(timeMs = 400) {
 
 async function asked() {
   return (await backend.requests()).map(({ path }) => path);
-}
-
-/** Waits for what follows from a command. */
-async function until(isReached: () => boolean, timeoutMs = 5000) {
-  const deadline = Date.now() + timeoutMs;
-  while (!isReached()) {
-    if (Date.now() > deadline) throw new Error(`Still waiting for: ${isReached}`);
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  }
 }
