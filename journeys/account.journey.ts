@@ -58,13 +58,27 @@ journey(
   { expectedMessages: [/status of 400/] },
 );
 
-journey('A person signs in with Google', async ({ page }) => {
-  await openRoute(page, 'Login');
-  await page.getByRole('button', { name: 'Fortsæt med Google' }).click();
-  await page.getByLabel('Email').fill(EMAIL);
-  await page.getByRole('button', { name: 'Fortsæt' }).click();
-  await isKnown(page);
-});
+journey(
+  'A person signs in with Google, and goes on with the search that was to be saved',
+  async ({ page }) => {
+    await page.getByRole('button', { name: /^Søg på vej/ }).click();
+    await page.getByPlaceholder('Søg').fill('oden');
+    await page
+      .getByRole('button', { name: /^Odense/ })
+      .first()
+      .click();
+    const found = page.getByRole('heading', { name: /i Odense Kommune$/ });
+    await found.waitFor();
+    await page.getByRole('button', { name: 'Gem søgning', exact: true }).click();
+
+    await page.getByRole('button', { name: 'Fortsæt med Google' }).click();
+    await page.getByLabel('Email').fill(EMAIL);
+    await page.getByRole('button', { name: 'Fortsæt' }).click();
+    await isKnown(page);
+    await page.getByRole('button', { name: 'Fortsæt' }).click();
+    await found.waitFor();
+  },
+);
 
 /** Follows the link of the latest mail, in a window of its own. */
 async function openMail(app: Page, title: string) {

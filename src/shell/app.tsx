@@ -25,6 +25,7 @@ import { FailAlone } from '../ui/ui-atoms/fail-alone/fail-alone';
 import { FONTS, TEXTS_FOLLOW_TYPEFACE } from '../ui-assets/fonts';
 import { BootAnimation } from '../ui-assets/loading/boot-animation';
 import { APP_BOOT_ANIMATION_DURATION } from '../ui-assets/motion';
+import { returnToPlace } from './place-during-login';
 import { RootNavigator } from './root-navigator';
 import { StartDialog } from './start-dialog';
 import { takeOverOldStore } from './take-over-old-store';
@@ -107,6 +108,7 @@ function start() {
   userConfigService.enqueue(UserConfig.CookiesConsentModal);
   userConfigService.enqueue(UserConfig.NewsTabTooltip);
   takeOverOldStore({ userSearchesService, userConfigService });
+  returnToPlace();
 }
 
 const styles = StyleSheet.create({

@@ -26,6 +26,7 @@ import { md5, sha256 } from '../platform/digest/digest';
 import { type PushMessage, push } from '../platform/push/push';
 import { sessionReplay } from '../platform/session-replay/session-replay';
 import { settings } from '../settings';
+import { keepPlaceDuringLogin } from './place-during-login';
 
 /**
  * These go to work when they are created, long before a screen asks for them, and also when a message starts the
@@ -63,6 +64,7 @@ export function configureServices() {
 
   push.setBackgroundMessageHandler(refreshNotifications);
   push.onMessage(() => notificationsService.fetchNotifications());
+  keepPlaceDuringLogin();
   if (isAndroid) recordSession();
 }
 

@@ -44,6 +44,11 @@ const TROUBLE = { noConnection: 'Vi mistede forbindelsen', outOfOrder: 'Vi har t
  */
 export class AuthService {
   private readonly signIn$ = new Subject<UserProvider>();
+  /** Tells that another provider's pages are about to open. */
+  readonly leavesForProvider$: Observable<unknown> = this.signIn$.pipe(
+    filter((provider) => provider !== UserProvider.Email),
+  );
+
   private readonly signUp$ = new Subject<void>();
   private readonly resetPassword$ = new Subject<void>();
   private readonly updateConsent$ = new Subject<ConsentChange>();

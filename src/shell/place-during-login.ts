@@ -1,0 +1,74 @@
+import type { NavigationState, PartialState } from '@react-navigation/core';
+import { filter, switchMap } from 'rxjs';
+import { UserStatus } from '../data-access/user/user';
+import { userQuery } from '../data-access/user/user-query';
+import type { SearchFilters } from '../domain/search/search-filters';
+import { authService } from '../features/account/mobile-auth/auth-service';
+import { mobileSearchService } from '../features/search/mobile-search/mobile-search-service';
+import { mobileSearchStore } from '../features/search/mobile-search/mobile-search-store';
+import { userSearchesService } from '../features/search/user-searches/user-searches-service';
+import { userSearchesStore } from '../features/search/user-searches/user-searches-store';
+import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
+import { whenNavigationReady } from '../foundation/mobile-app-state/when-navigation-ready';
+import { readLocalStorage, writeLocalStorage } from '../foundation/mobile-hooks/local-storage';
+import type { RouteName } from '../foundation/routes';
+
+const KEPT_AS = 'place-during-login';
+/** Whoever comes back later has long done something else. */
+const LONGEST_LOGIN_MS = 15 * 60_000;
+
+type Screens = PartialState<NavigationState>;
+type Place = { leftAt: number; screens: Screens; filters: SearchFilters; isRecorded: boolean };
+
+/**
+ * Another provider's sign-in pages take the place of the app in a browser, and may on a phone that is short of memory.
+ * It then starts anew when people return, and would have lost what they were looking for.
+ */
+export function keepPlaceDuringLogin() {
+  authService.leavesForProvider$.subscribe(() => {
+    const screens = readScreens();
+    if (!screens) return;
+    const place: Place = {
+      leftAt: Date.now(),
+      screens,
+      filters: mobileSearchStore.value.filters,
+      isRecorded: userSearchesStore.value.activeSearchId !== undefined,
+    };
+    writeLocalStorage(KEPT_AS, place);
+  });
+  // The app has outlived the login, and is still where it was.
+  authService.leavesForProvider$
+    .pipe(switchMap(() => userQuery.status$.pipe(filter((status) => status === UserStatus.LoggedIn))))
+    .subscribe(() => writeLocalStorage(KEPT_AS, undefined));
+}
+
+export async function returnToPlace() {
+  const place = await readLocalStorage<Place>(KEPT_AS);
+  if (!place) return;
+  await writeLocalStorage(KEPT_AS, undefined);
+  if (Date.now() - place.leftAt > LONGEST_LOGIN_MS) return;
+
+  await whenNavigationReady(navigationRef);
+  mobileSearchService.setFilters(place.filters);
+  if (place.isRecorded) userSearchesService.store();
+  const left = place.screens.routes.filter(({ name }) => name !== ('Login' satisfies RouteName));
+  // Those who are signed in by now are being welcomed already.
+  const opened = readScreens()?.routes.slice(1) ?? [];
+  navigationRef.reset({ routes: [...left, ...opened], index: left.length + opened.length - 1 });
+}
+
+function readScreens(): Screens | undefined {
+  const state = navigationRef.getRootState();
+  return state && withoutKeys(state);
+}
+
+function withoutKeys({ routes, index }: NavigationState | Screens): Screens {
+  return {
+    index,
+    routes: routes.map(({ name, params, state }) => ({
+      name,
+      params,
+      ...(state && { state: withoutKeys(state) }),
+    })),
+  };
+}
