@@ -12,6 +12,20 @@ it('names the first place and counts the others', () => {
   expect(onRemoveTag).toHaveBeenCalledWith(TAGS[0]);
 });
 
+it('takes away one place by a double tap, and the next one by a later press', () => {
+  jest.useFakeTimers();
+  const onRemoveTag = jest.fn();
+  render(<SearchInput tags={TAGS} onRemoveTag={onRemoveTag} />);
+  const press = () => fireEvent.press(screen.getByRole('button', { name: /^Fjern/ }));
+  press();
+  press();
+  expect(onRemoveTag).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(300);
+  press();
+  expect(onRemoveTag).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
+
 it('hands every press on when it takes no text', () => {
   const onFocusOverwrite = jest.fn();
   const { rerender } = render(<SearchInput onFocusOverwrite={onFocusOverwrite} />);
