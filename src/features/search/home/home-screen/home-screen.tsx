@@ -22,7 +22,10 @@ export function HomeScreen() {
   const { showSplitView } = useDeviceInfo();
   return (
     <Page.Container splitView={showSplitView}>
-      <Page.Header style={styles.header}>
+      <Page.Header
+        style={[styles.header, showSplitView && styles.half]}
+        safeAreaStyle={showSplitView && styles.half}
+      >
         <HomeSearch />
         <SplitViewSearchFilters />
       </Page.Header>
@@ -62,6 +65,8 @@ const COLUMN = {
 
 const styles = StyleSheet.create({
   header: COLUMN,
+  // As high as the screen too, so that the filters scroll and the button below them stays in sight.
+  half: { flex: 1 },
   content: { backgroundColor: COLORS.white },
   column: { ...COLUMN, flexGrow: 1, gap: SPACING.xl },
 });
