@@ -1,23 +1,23 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
+import { rememberEarlierStart } from '../journeys/harness/remember-earlier-start';
 import { createServer } from '../sample-backend/server';
-import { createWorld } from '../sample-backend/world/create-world';
 import { findChromium, HOW_TO_NAME_CHROMIUM } from './chromium.mjs';
+import { printFigure } from './print-figure';
 
 // How smooth the map is. It uses the browser build in dist/, which `npm test -- web` makes.
-const COPENHAGEN = { lon: 12.5683, lat: 55.6761 };
 /** As many as the app draws before it leaves the homes to the tiles. */
 const PINS = 90;
-const TILE_ZOOMS = [8, 10, 12, 14, 16];
 const FRAMES = 400;
+/** A frame later than this has missed one, at 60 a second. */
+const LATE_MS = 25;
 const MIDDLE = { x: 195, y: 400 };
 
 async function main() {
   const executablePath = findChromium();
   if (!executablePath) throw new Error(HOW_TO_NAME_CHROMIUM);
-  const backend = await createServer({ port: 0, host: '127.0.0.1', world: createWorld() });
+  const backend = await createServer({ port: 0, host: '127.0.0.1' });
   const browser = await chromium.launch({ executablePath });
   try {
-    await measureTiles(backend.listeningOrigin);
     await measurePanning(browser, backend.listeningOrigin);
   } finally {
     await browser.close();
@@ -27,43 +27,12 @@ async function main() {
 
 main();
 
-/** Each tile once, as all later requests are answered from memory. */
-async function measureTiles(origin: string) {
-  const kinds = {
-    'Land and streets': ({ zoom, x, y }: Tile) => `/map/${zoom}/${x}/${y}.png`,
-    'Homes for sale': ({ zoom, x, y }: Tile) => `/tile?c=1&z=${zoom}&tileX=${x}&tileY=${y}`,
-  };
-  for (const [kind, path] of Object.entries(kinds)) {
-    const [first, ...tiles] = TILE_ZOOMS.flatMap(tilesAroundCopenhagen);
-    // The first one also prepares the world for drawing.
-    if (first) await fetch(origin + path(first));
-    const times: number[] = [];
-    for (const tile of tiles) {
-      const start = performance.now();
-      await (await fetch(origin + path(tile))).arrayBuffer();
-      times.push(performance.now() - start);
-    }
-    print(`${kind}, ${tiles.length} tiles`, times);
-  }
-}
-
-type Tile = { zoom: number; x: number; y: number };
-
-function tilesAroundCopenhagen(zoom: number): Tile[] {
-  const tiles = 2 ** zoom;
-  const sine = Math.sin((COPENHAGEN.lat * Math.PI) / 180);
-  const x = Math.floor(((COPENHAGEN.lon + 180) / 360) * tiles);
-  const y = Math.floor((0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) * tiles);
-  const around = [-2, -1, 0, 1, 2];
-  return around.flatMap((right) => around.map((down) => ({ zoom, x: x + right, y: y + down })));
-}
-
 async function measurePanning(browser: Browser, origin: string) {
   const page = await browser.newPage({
     baseURL: origin,
     viewport: { width: 390, height: 844 },
   });
-  await page.addInitScript(answerFirstQuestions);
+  await page.addInitScript(rememberEarlierStart);
   for (const pins of [0, PINS]) {
     await page.unrouteAll();
     await page.route('**/search/map/cases?*', async (route) => {
@@ -81,16 +50,14 @@ async function measurePanning(browser: Browser, origin: string) {
         .nth(pins - 1)
         .waitFor({ state: 'attached' });
     await page.waitForTimeout(1000);
-    print(`Panning with ${pins} pins`, await framesWhilePanning(browser, page));
+    const frames = await framesWhilePanning(browser, page);
+    const late = frames.filter((ms) => ms > LATE_MS).length;
+    printFigure(
+      `Panning with ${pins} pins`,
+      `${late} frames late`,
+      `under ${Math.floor(frames.length / 20)} of ${frames.length}`,
+    );
   }
-}
-
-/** Those about cookies and the tips would stand in the way. */
-function answerFirstQuestions() {
-  localStorage['@vrn_generic'] = '{"beenOpenedBefore":true}';
-  localStorage['@vrn_has-shown-saved-searches-prompt'] = 'true';
-  localStorage['userConfigMobile@store'] =
-    '{"modals":{"cookiesConsent":false},"tooltips":{"newsTab":true},"queue":[],"active":"NewsTabTooltip"}';
 }
 
 /** As many homes as there are pins, over the middle half of the box, which is what the map shows. */
@@ -134,9 +101,3 @@ async function moveInCircles([{ x, y }, frames]: readonly [{ x: number; y: numbe
 
 /** Times are in microseconds. */
 type Trace = { traceEvents: { name: string; ts: number }[] };
-
-function print(what: string, times: readonly number[]) {
-  const sorted = times.toSorted((one, other) => one - other);
-  const at = (share: number) => (sorted[Math.floor((sorted.length - 1) * share)] ?? Number.NaN).toFixed(1);
-  console.log(`${what.padEnd(34)} median ${at(0.5)} ms, 95 % within ${at(0.95)} ms`);
-}

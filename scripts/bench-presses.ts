@@ -1,4 +1,5 @@
 import { type CDPSession, chromium, type Locator, type Page } from 'playwright-core';
+import { rememberEarlierStart } from '../journeys/harness/remember-earlier-start';
 import { createServer } from '../sample-backend/server';
 import { findChromium, HOW_TO_NAME_CHROMIUM } from './chromium.mjs';
 import { printFigure } from './print-figure';
@@ -51,7 +52,7 @@ async function main() {
       const devtools = await context.newCDPSession(page);
       await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
       await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-      await page.addInitScript(answerFirstQuestions);
+      await page.addInitScript(rememberEarlierStart);
       // The compiler gives functions their names by a helper of its own.
       await page.addInitScript({ content: 'globalThis.__name = (named) => named' });
       await page.goto('/');
@@ -81,15 +82,6 @@ async function main() {
 }
 
 main();
-
-/** Those about cookies, tips and following a home would stand in the way. */
-function answerFirstQuestions() {
-  localStorage['@vrn_generic'] = '{"beenOpenedBefore":true}';
-  localStorage['@vrn_has-shown-saved-searches-prompt'] = 'true';
-  localStorage['@vrn_has-shown-save-property-prompt'] = 'true';
-  localStorage['userConfigMobile@store'] =
-    '{"modals":{"cookiesConsent":false},"tooltips":{"newsTab":true},"queue":[],"active":"NewsTabTooltip"}';
-}
 
 type Times = { answeredMs: number; openMs: number; busyMs: number };
 type Watched = { press?: Promise<Omit<Times, 'busyMs'>> };

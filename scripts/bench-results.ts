@@ -1,7 +1,9 @@
 import { chromium, type Page, type Request } from 'playwright-core';
 import { createAccount, signIn } from '../journeys/harness/account';
+import { rememberEarlierStart } from '../journeys/harness/remember-earlier-start';
 import { createServer } from '../sample-backend/server';
 import { findChromium, HOW_TO_NAME_CHROMIUM } from './chromium.mjs';
+import { printFigure } from './print-figure';
 
 // How the list of results bears many homes. It uses the browser build in dist/, which `npm test -- web` makes.
 const PAGE = 24;
@@ -25,7 +27,7 @@ async function main() {
       baseURL: backend.listeningOrigin,
       viewport: { width: 390, height: 844 },
     });
-    await page.addInitScript(answerFirstQuestions);
+    await page.addInitScript(rememberEarlierStart);
     // The compiler gives functions their names by a helper of its own.
     await page.addInitScript({ content: 'globalThis.__name = (named) => named' });
     await page.addInitScript(countRedrawnCards);
@@ -43,7 +45,7 @@ async function main() {
     await measureRedrawnCards(page);
     await readOn(page, 2 * PAGE, MANY);
     const growthMb = (await memoryInUse(page)) - before;
-    print(`Memory from ${PAGE} to ${MANY} homes`, `${growthMb.toFixed(1)} MB more`, 'under 30 MB');
+    printFigure(`Memory from ${PAGE} to ${MANY} homes`, `${growthMb.toFixed(1)} MB more`, 'under 30 MB');
     await readOn(page, MANY, MOST);
     await measureRest(page);
     await measureScrolling(page, MOST);
@@ -55,15 +57,6 @@ async function main() {
 }
 
 main();
-
-/** Those about cookies, tips and following a home would stand in the way. */
-function answerFirstQuestions() {
-  localStorage['@vrn_generic'] = '{"beenOpenedBefore":true}';
-  localStorage['@vrn_has-shown-saved-searches-prompt'] = 'true';
-  localStorage['@vrn_has-shown-save-property-prompt'] = 'true';
-  localStorage['userConfigMobile@store'] =
-    '{"modals":{"cookiesConsent":false},"tooltips":{"newsTab":true},"queue":[],"active":"NewsTabTooltip"}';
-}
 
 type Component = {
   memoizedProps: { caseEntity?: { caseID: string }; onToggleFavorite?: unknown } | null;
@@ -118,8 +111,12 @@ async function measureRedrawnCards(page: Page) {
     return (await count()) - before;
   };
   const heart = page.getByRole('button', { name: /^Gem .*,/ }).first();
-  print('Cards drawn again for a heart', String(await redrawnBy(() => heart.click())), '1');
-  print('Cards drawn again by reading on', String(await redrawnBy(() => readOn(page, PAGE, 2 * PAGE))), '0');
+  printFigure('Cards drawn again for a heart', String(await redrawnBy(() => heart.click())), '1');
+  printFigure(
+    'Cards drawn again by reading on',
+    String(await redrawnBy(() => readOn(page, PAGE, 2 * PAGE))),
+    '0',
+  );
 }
 
 /** What is left after the browser has cleared up. */
@@ -136,7 +133,7 @@ async function measureRest(page: Page) {
   const searches = recordSearches(page);
   await scrollTo(page, Number.MAX_SAFE_INTEGER);
   await page.waitForTimeout(3000);
-  print('Searches at the end of the list', String(searches.started.length), 'at most 1');
+  printFigure('Searches at the end of the list', String(searches.started.length), 'at most 1');
   searches.stop();
 }
 
@@ -151,7 +148,7 @@ async function measureFilterChange(page: Page) {
   await page.waitForTimeout(2500);
   await page.request.post('/control/reset');
   const cancelled = searches.started.filter((search) => search.failure()).length;
-  print(
+  printFigure(
     'Two changes of the sorting in a row',
     `${searches.started.length} searches, ${cancelled} cancelled`,
     '2 searches, 1 cancelled',
@@ -175,7 +172,7 @@ async function measureScrolling(page: Page, count: number) {
   const list = await findList(page);
   const { frames, mostCards } = await list.evaluate(scrollUpAndDown, [FRAMES, STEP_PX] as const);
   const late = frames.filter((ms) => ms > LATE_MS).length;
-  print(
+  printFigure(
     `Scrolling among ${count} homes`,
     `${late} frames late, ${mostCards} cards drawn`,
     `under ${FRAMES / 20} of ${FRAMES} late, under 20 cards`,
@@ -194,7 +191,7 @@ async function measureWayBack(page: Page) {
   const backAfterMs = Math.round(performance.now() - start);
   await page.waitForTimeout(500);
   const movedPx = (await scrolledTo(page)) - before;
-  print(
+  printFigure(
     'Back from a home',
     `${backAfterMs} ms, ${movedPx} px off, ${searches.started.length} searches`,
     'under 300 ms, in the same place, without a search',
@@ -258,8 +255,4 @@ async function scrollUpAndDown(list: Element, [frameCount, stepPx]: readonly [nu
     mostCards = Math.max(mostCards, list.querySelectorAll('[role=link]').length);
   }
   return { frames, mostCards };
-}
-
-function print(what: string, result: string, goal: string) {
-  console.log(`${what.padEnd(36)} ${result.padEnd(34)} goal: ${goal}`);
 }

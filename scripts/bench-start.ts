@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
+import { rememberEarlierStart } from '../journeys/harness/remember-earlier-start';
 import { createServer } from '../sample-backend/server';
 import { openBareBrowser } from './bare-browser';
 import { findChromium, HOW_TO_NAME_CHROMIUM } from './chromium.mjs';
@@ -48,7 +49,7 @@ async function start(browser: Browser, origin: string, slower: number) {
   await ask('Performance.enable', { timeDomain: 'threadTicks' });
   await ask('Page.enable');
   await ask('Page.addScriptToEvaluateOnNewDocument', {
-    source: `(${watchSplash})().then((times) => { startTimes = times; })`,
+    source: `(${rememberEarlierStart})(); (${watchSplash})().then((times) => { startTimes = times; })`,
   });
   await ask('Page.navigate', { url: origin });
   let times: StartTimes | undefined;
@@ -67,9 +68,6 @@ type StartTimes = { drawnMs: number; standsMs: number };
 
 /** Runs in the browser, from before the app's own code until the splash has faded away. */
 async function watchSplash(): Promise<StartTimes> {
-  localStorage['@vrn_generic'] = '{"beenOpenedBefore":true}';
-  localStorage['userConfigMobile@store'] =
-    '{"modals":{"cookiesConsent":false},"tooltips":{"newsTab":true},"queue":[],"active":"NewsTabTooltip"}';
   let drawnMs = 0;
   let isGone = false;
   while (!isGone) {

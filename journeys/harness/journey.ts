@@ -5,6 +5,7 @@ import type { Rule } from '../../sample-backend/control/traffic';
 import { createServer } from '../../sample-backend/server';
 import { createWorld } from '../../sample-backend/world/create-world';
 import { browser } from './browser';
+import { rememberEarlierStart } from './remember-earlier-start';
 
 const WINDOWS = {
   phone: { width: 390, height: 844 },
@@ -65,15 +66,6 @@ export function journey(name: string, steps: Steps, options: Options = {}) {
       await backend.close();
     }
   });
-}
-
-/** What the app keeps once it has welcomed somebody who agreed to cookies. */
-function rememberEarlierStart() {
-  localStorage['@vrn_generic'] ??= '{"beenOpenedBefore":true}';
-  localStorage['@vrn_has-shown-saved-searches-prompt'] ??= 'true';
-  localStorage['@vrn_has-shown-save-property-prompt'] ??= 'true';
-  localStorage['userConfigMobile@store'] ??=
-    '{"modals":{"cookiesConsent":false},"tooltips":{"newsTab":true},"queue":[],"active":"NewsTabTooltip"}';
 }
 
 /** The app turns console errors into warnings, so both count. */
