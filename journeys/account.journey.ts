@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { AskedRequest } from '../sample-backend/control/traffic';
 import type { Mail } from '../sample-backend/identity/mailbox';
 import { journey } from './harness/journey';
-import { currentRoute, openRoute } from './harness/navigation';
+import { currentRoute, openRoute, restart } from './harness/navigation';
 
 const EMAIL = 'ida@mail.example';
 
@@ -52,7 +52,7 @@ journey(
     equal(await currentRoute(page), 'SearchIndex');
 
     await page.request.post('/control/reset');
-    await page.reload();
+    await restart(page);
     await isKnownOnce(page);
   },
   { expectedMessages: [/status of 400/] },

@@ -2,7 +2,7 @@ import { deepEqual, equal, rejects } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { AskedRequest, Rule } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
-import { currentRoute } from './harness/navigation';
+import { currentRoute, restart } from './harness/navigation';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const searchTab = (page: Page) => page.getByRole('tab', { name: 'Søg' });
@@ -23,7 +23,7 @@ for (const window of ['phone', 'tablet'] as const) {
       await button(page, 'Spring over').click();
       await searchTab(page).waitFor();
 
-      await page.reload();
+      await restart(page);
       await searchTab(page).waitFor();
       equal(await currentRoute(page), 'SearchIndex');
       equal(await page.getByText('cookies').count(), 0);
@@ -36,7 +36,7 @@ journey(
   'A tap on a message opens the home that it names',
   async ({ page }) => {
     await page.context().grantPermissions(['notifications']);
-    await page.reload();
+    await restart(page);
     await searchTab(page).waitFor();
     await page.evaluate(tapEveryNotification);
 
@@ -54,7 +54,7 @@ journey(
 
 journey('A version that is too old leads nowhere but to the update', async ({ page }) => {
   await page.request.patch('/control/remote-config', { data: { minimum_version_android: '99.0.0' } });
-  await page.reload();
+  await restart(page);
   await page.getByText('Opdater din app').waitFor();
   await page.keyboard.press('Escape');
   await button(page, 'Opdater').waitFor();
@@ -66,7 +66,7 @@ journey(
   async ({ page }) => {
     const cut: Rule = { path: '/search/*', cut: true };
     await page.request.post('/control/rules', { data: cut });
-    await page.reload();
+    await restart(page);
     await page.getByText('Vi mistede forbindelsen').waitFor();
 
     await page.request.post('/control/reset');

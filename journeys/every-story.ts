@@ -58,7 +58,7 @@ test('every story draws something and complains of nothing', async (t) => {
       );
       const story = page.getByTestId(id);
       await story.waitFor();
-      if (!DRAW_NOTHING.includes(id)) await page.waitForFunction(isDrawn, id, { timeout: 5_000 });
+      if (!DRAW_NOTHING.includes(id)) await page.waitForFunction(isDrawn, id);
       assert.deepEqual(
         messages.filter((message) => !KNOWN_MESSAGES.test(message)),
         [],

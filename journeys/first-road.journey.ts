@@ -3,6 +3,7 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Locator, Page } from 'playwright-core';
 import type { Rule } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
+import { restart } from './harness/navigation';
 
 type Road = { name: string; disturbance?: Rule; expectedMessages?: RegExp[] };
 
@@ -64,11 +65,13 @@ class Person {
     await this.button('Tilbage').click();
     deepEqual(await placeAtRest(home), place);
 
-    await this.page.reload();
+    await restart(this.page);
     await this.page.getByRole('link', { name: /^Odense/ }).click();
     await this.see(this.headline);
-    const filledHeart = this.button(`Fjern ${address} fra gemte`);
-    await this.readOnUntil(async () => (await filledHeart.count()) > 0);
+    const heart = this.button(new RegExp(`^(Gem|Fjern) ${address}`));
+    await this.readOnUntil(async () => (await heart.count()) > 0);
+    // It may fill late, when the app had to ask again who is signed in.
+    await this.button(`Fjern ${address} fra gemte`).waitFor();
   }
 
   private async sortByPrice() {

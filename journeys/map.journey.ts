@@ -3,6 +3,7 @@ import type { Locator, Page } from 'playwright-core';
 import type { Rule } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
 import { middleOf, type Place, type Point, placeAt, pointOf, zoomTo } from './harness/map';
+import { restart } from './harness/navigation';
 
 type Kind = { tab: string; homes: string; canBeSaved: boolean };
 
@@ -176,7 +177,7 @@ class Person {
     await this.see(this.page.getByRole('dialog'));
     await this.page.getByRole('dialog').getByRole('button', { name: 'Luk' }).click();
     await this.page.waitForTimeout(REACTION_MS);
-    await this.page.reload();
+    await restart(this.page);
     await this.page
       .getByRole('link', { name: /^Tegnet område/ })
       .first()

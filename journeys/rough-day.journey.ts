@@ -2,6 +2,7 @@ import { deepEqual } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Rule } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
+import { restart } from './harness/navigation';
 
 const USE_FOR_MS = 35_000;
 const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
@@ -29,7 +30,7 @@ journey(
     }
 
     await page.request.post('/control/reset');
-    await page.reload();
+    await restart(page);
     await page.getByRole('tab', { name: 'Seneste søgninger' }).waitFor();
     const kept = await page.evaluate(() => JSON.parse(localStorage['userSearches@store']).unsavedSearches);
     const towns = new Set(

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { journey } from './harness/journey';
-import { openRoute } from './harness/navigation';
+import { openRoute, restart } from './harness/navigation';
 
 const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
 const PAGE_SIZE = 20;
@@ -16,7 +16,7 @@ journey('A person looks through what they have saved', async ({ page }) => {
   const headers = await signIn(page);
   const first = await saveHomes(page, headers, PAGE_SIZE + 1);
   await page.request.post('/user/searches', { headers, data: SEARCH });
-  await page.reload();
+  await restart(page);
 
   await savedTab.click();
   await page.getByRole('heading', { name: 'Til salg' }).waitFor();

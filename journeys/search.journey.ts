@@ -1,6 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './harness/journey';
+import { restart } from './harness/navigation';
 
 const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
 
@@ -24,7 +25,7 @@ for (const window of ['phone', 'tablet'] as const) {
       await page.getByText('Søgning opdateret').waitFor();
       await button(page, 'Opdater').click();
 
-      await page.reload();
+      await restart(page);
       await page.getByRole('tab', { name: 'Gemte søgninger' }).click();
       const saved = page.getByRole('link', { name: /^Drømmen i Odense/ });
       await saved.click();

@@ -1,5 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { test } from 'node:test';
+import { setTimeout as delay } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import type { Rule } from '../../sample-backend/control/traffic';
 import { createServer } from '../../sample-backend/server';
@@ -15,6 +16,8 @@ const SCREENSHOTS = 'journeys/screenshots';
 // Generous, as other journeys and tests may keep the machine busy.
 const PATIENCE_MS = 20_000;
 const LONGEST_MS = 180_000;
+/** For the start before, and the screenshot after. */
+const MARGIN_MS = 60_000;
 
 type Options = {
   window?: keyof typeof WINDOWS;
@@ -36,7 +39,7 @@ const world = createWorld();
  * To run one file: `npm test -- web`, then `npx tsx --test journeys/navigation.journey.ts`.
  */
 export function journey(name: string, steps: Steps, options: Options = {}) {
-  test(name, { timeout: LONGEST_MS }, async () => {
+  test(name, { timeout: LONGEST_MS + MARGIN_MS }, async () => {
     // First, as a backend that is left running keeps the whole run from ending.
     const chromium = await browser();
     const backend = await createServer({ port: 0, host: '127.0.0.1', world });
@@ -53,7 +56,7 @@ export function journey(name: string, steps: Steps, options: Options = {}) {
     try {
       if (options.disturbance) await page.request.post('/control/rules', { data: options.disturbance });
       await page.goto('/');
-      await steps({ page });
+      await Promise.race([steps({ page }), tooLong()]);
       if (messages.length > 0) throw new Error('The browser’s console is not clean');
     } catch (error) {
       const screenshot = `${SCREENSHOTS}/${name.replace(/\W+/g, '-')}.png`;
@@ -66,6 +69,11 @@ export function journey(name: string, steps: Steps, options: Options = {}) {
       await backend.close();
     }
   });
+}
+
+async function tooLong() {
+  await delay(LONGEST_MS, undefined, { ref: false });
+  throw new Error(`Not at the end after ${LONGEST_MS / 1000} s`);
 }
 
 /** The app turns console errors into warnings, so both count. */

@@ -1,6 +1,17 @@
 import type { Page } from 'playwright-core';
 import type { NavigateArguments } from '../../src/foundation/routes';
 
+/** Closes the app and starts it again. */
+export async function restart(page: Page): Promise<void> {
+  try {
+    await page.reload();
+  } catch (error) {
+    // A sheet that has just closed takes the browser a step back, and that may end the reload.
+    if (!String(error).includes('net::ERR_ABORTED')) throw error;
+    await restart(page);
+  }
+}
+
 /** Opens a route by its name, as the app's services do. */
 export function openRoute(page: Page, ...route: NavigateArguments) {
   return callNavigation(page, 'navigate', route);
