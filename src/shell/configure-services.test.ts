@@ -1,3 +1,4 @@
+import { settled } from '../../sample-backend/settled-for-tests';
 import { installIdentity } from '../platform/identity/identity';
 import { createMemoryIdentity } from '../platform/identity/memory-identity';
 import { createMemoryPush } from '../platform/push/memory-push';
@@ -21,7 +22,7 @@ it('has the app search, know its user and hear of news without any screen', asyn
   const { userStore } =
     require('../data-access/user/user-store') as typeof import('../data-access/user/user-store');
   configureServices();
-  await settle();
+  await settled();
   expect(timesAskedFor('/search/list/cases')).toBe(1);
   expect(userStore.value.user).toMatchObject({
     id: 'user-1',
@@ -30,8 +31,6 @@ it('has the app search, know its user and hear of news without any screen', asyn
 
   const before = timesAskedFor('/notifications');
   await push.receiveInBackground({ data: { route: 'address', caseID: 'c' } });
-  await settle();
+  await settled();
   expect(timesAskedFor('/notifications')).toBe(before + 1);
 });
-
-const settle = () => new Promise((resolve) => setTimeout(resolve, 50));

@@ -385,8 +385,7 @@ describe('the map', () => {
     service.startMapDraw();
     // The map takes the place of the header, and so shows more.
     service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
-    await until(() => store.value.loading.results);
-    await until(() => !store.value.loading.results);
+    await nextSearch(store);
     expect(store.value.mapResults.on_market).toEqual([]);
     service.addMapDrawCoordinate(inCopenhagen);
     service.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
@@ -424,7 +423,22 @@ async function start() {
   return search;
 }
 
-async function isListed(store: ReturnType<typeof startSearch>['mobileSearchStore']) {
+type Store = ReturnType<typeof startSearch>['mobileSearchStore'];
+
+/** Hears also of one that is over before anybody could look. */
+function nextSearch(store: Store) {
+  return new Promise<void>((resolve) => {
+    let hasBegun = false;
+    store
+      .select(({ loading }) => loading.results)
+      .subscribe((isLoading) => {
+        if (hasBegun && !isLoading) resolve();
+        hasBegun = isLoading;
+      });
+  });
+}
+
+async function isListed(store: Store) {
   await rest(5);
   await until(() => !store.value.loading.results);
 }
