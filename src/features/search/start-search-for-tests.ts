@@ -1,4 +1,4 @@
-import { loadOnDevice } from '@/foundation/load-on-device';
+import { loadOnDevice } from '@/foundation/load-on-device-for-tests';
 import type { Device } from '@/platform/device/device';
 import type { KeyValueStorage } from '@/platform/storage/storage';
 

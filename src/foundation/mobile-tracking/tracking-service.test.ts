@@ -1,7 +1,7 @@
 import { type User, UserStatus } from '@/data-access/user/user';
 import type { Device } from '@/platform/device/device';
 import type { TrackingStatus } from '@/platform/tracking-permission/tracking-permission';
-import { loadOnDevice } from '../load-on-device';
+import { loadOnDevice } from '../load-on-device-for-tests';
 
 /** `sent` is what reaches the analytics service, in order. Without a permission it can't be read. */
 function startOn(os: Device['os'], permission?: TrackingStatus) {

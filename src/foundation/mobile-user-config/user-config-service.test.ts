@@ -1,6 +1,6 @@
 import { createMemoryStorage } from '@/platform/storage/memory-storage';
 import type { KeyValueStorage } from '@/platform/storage/storage';
-import { loadOnDevice } from '../load-on-device';
+import { loadOnDevice } from '../load-on-device-for-tests';
 import type { UserConfigState } from './user-config-store';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 10));

@@ -1,5 +1,5 @@
 import type { Device } from '@/platform/device/device';
-import { loadOnDevice } from '../load-on-device';
+import { loadOnDevice } from '../load-on-device-for-tests';
 
 const loadOn = (facts: Partial<Device>) =>
   loadOnDevice(facts, () => require('./index') as typeof import('./index'));

@@ -1,6 +1,6 @@
 import type { Device } from '@/platform/device/device';
 import type { TrackingStatus } from '@/platform/tracking-permission/tracking-permission';
-import { loadOnDevice } from '../../load-on-device';
+import { loadOnDevice } from '../../load-on-device-for-tests';
 
 /** What reaches the analytics service. */
 function listenOn(os: Device['os'], status: TrackingStatus) {
