@@ -213,6 +213,9 @@ async function findRoutes(): Promise<Record<keyof typeof SCREENS, Opening>> {
   };
 }
 
+/** Phones drop the name of all others, unless it is their `accessibilityLabel`. */
+const TAKES_ARIA_LABEL = /^(View|Text|TextInput)$/;
+
 /** All that people read or hear. A phone ends the app at the first text outside of a text component. */
 function readable(drawn: Drawn | readonly Drawn[] | null, around?: string): string[] {
   if (drawn === null) return [];
@@ -222,5 +225,8 @@ function readable(drawn: Drawn | readonly Drawn[] | null, around?: string): stri
   }
   if (!('type' in drawn)) return drawn.flatMap((each) => readable(each, around));
   const { type, props, children } = drawn;
+  if (props['aria-label'] && !TAKES_ARIA_LABEL.test(type)) {
+    throw new Error(`Nobody hears that ${type} is called "${props['aria-label']}"`);
+  }
   return [props['aria-label'] ?? props.accessibilityLabel ?? '', readable(children, type).join('')];
 }

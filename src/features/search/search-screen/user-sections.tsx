@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { UserSearch } from '@/domain/search/user-search';
 import { useObservable } from '@/state/use-observable';
 import { Divider } from '@/ui/ui-atoms/divider/divider';
+import { Spinner } from '@/ui/ui-atoms/spinner/spinner';
 import { UseMyLocationButton } from '@/ui/ui-atoms/use-my-location-button/use-my-location-button';
 import { UserSearches } from '@/ui/ui-organisms/user-searches/user-searches';
 import { COLORS } from '@/ui-assets/colors';
@@ -30,12 +31,7 @@ export function UserSections() {
   return (
     <>
       {isLocationLoading ? (
-        <ActivityIndicator
-          role="progressbar"
-          aria-label="Finder din lokation"
-          color={COLORS.content.primary}
-          style={styles.locating}
-        />
+        <Spinner aria-label="Finder din lokation" color={COLORS.content.primary} style={styles.locating} />
       ) : (
         <UseMyLocationButton onPress={handleLocation} />
       )}

@@ -25,7 +25,8 @@ export function MobileUiSwitch({
     <View style={[styles.frame, !active && styles.off]}>
       <Switch
         {...BROWSER_LOOK}
-        aria-label={label}
+        // Phones' own switches take a name under this one only.
+        accessibilityLabel={label}
         value={active}
         disabled={disabled}
         thumbColor={active ? colors.brightGreen : colors.lightGray}

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  ActivityIndicator,
   type ColorValue,
   type ScrollViewProps,
   type StyleProp,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
+import { Spinner } from '@/ui/ui-atoms/spinner/spinner';
 import { COLORS } from '@/ui-assets/colors';
 import { PageLoader } from '../../atoms/page-loader/page-loader';
 import { colors } from '../../tokens/colors';
@@ -68,13 +68,7 @@ function Content({
   const statusBarHeight = useStatusBarHeight();
   const top = splitView ? statusBarHeight : 0;
   const body = loading ? (
-    <ActivityIndicator
-      size="large"
-      color={colors.red}
-      role="progressbar"
-      aria-label="Indlæser"
-      style={styles.loader}
-    />
+    <Spinner size="large" color={colors.red} aria-label="Indlæser" style={styles.loader} />
   ) : (
     children
   );

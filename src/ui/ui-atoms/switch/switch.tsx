@@ -8,7 +8,15 @@ type SwitchProps = {
 };
 
 export function Switch({ 'aria-label': label, value, onValueChange }: SwitchProps) {
-  return <PlatformSwitch {...SWITCH_LOOK} aria-label={label} value={value} onValueChange={onValueChange} />;
+  return (
+    <PlatformSwitch
+      {...SWITCH_LOOK}
+      // Phones' own switches take a name under this one only.
+      accessibilityLabel={label}
+      value={value}
+      onValueChange={onValueChange}
+    />
+  );
 }
 
 export default Switch;

@@ -1,4 +1,5 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/ui/ui-atoms/spinner/spinner';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -42,12 +43,7 @@ function Count({ label, count, loading }: { label: string; count?: number; loadi
     <View style={styles.column}>
       <Text style={styles.label}>{label}</Text>
       {loading ? (
-        <ActivityIndicator
-          size="small"
-          aria-label="Indlæser"
-          color={COLORS.content.primary}
-          style={styles.spinner}
-        />
+        <Spinner size="small" aria-label="Indlæser" color={COLORS.content.primary} style={styles.spinner} />
       ) : (
         <Text style={styles.count}>{count ?? '-'}</Text>
       )}

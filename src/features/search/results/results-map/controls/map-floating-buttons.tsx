@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { useObservable } from '@/state/use-observable';
 import { MapButton } from '@/ui/ui-atoms/map-button/map-button';
+import { Spinner } from '@/ui/ui-atoms/spinner/spinner';
 import { MapMenu } from '@/ui/ui-molecules/map-menu/map-menu';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -43,11 +44,7 @@ export function MapFloatingButtons() {
         <MapButton icon="Position" label="Tæt på" style={styles.button} onPress={handleLocation} />
       </MapMenu>
       {isLocationLoading && (
-        <ActivityIndicator
-          aria-label="Finder din lokation"
-          color={COLORS.content.primary}
-          style={styles.indicator}
-        />
+        <Spinner aria-label="Finder din lokation" color={COLORS.content.primary} style={styles.indicator} />
       )}
     </>
   );

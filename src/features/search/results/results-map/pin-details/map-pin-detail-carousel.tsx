@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { useObservable } from '@/state/use-observable';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { Spinner } from '@/ui/ui-atoms/spinner/spinner';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -48,7 +49,7 @@ function Panel({ ids }: { ids: readonly string[] }) {
       ) : (
         <View style={styles.waiting}>
           {isLoading ? (
-            <ActivityIndicator size="small" aria-label="Henter boligen" color={COLORS.content.primary} />
+            <Spinner size="small" aria-label="Henter boligen" color={COLORS.content.primary} />
           ) : (
             failure
           )}
