@@ -7,6 +7,7 @@ import { forgetPress } from '@/ui/ui-atoms/press-area/forget-press';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
+import { COVERED_ACTIONS_CAN_BE_REACHED } from './covered-actions';
 
 type SwipeableWrapperProps = {
   /** What the row is called, so that its actions can say what they save and delete. */
@@ -35,6 +36,7 @@ export function SwipeableWrapper({
   const offset = useSharedValue(0);
   const offsetBefore = useSharedValue(0);
   const canBeSaved = !!onFavorite && !isFavorite;
+  const isHidden = !isOpen && !COVERED_ACTIONS_CAN_BE_REACHED;
   const farthest = canBeSaved ? ACTION_WIDTH : 0;
 
   const rest = (place: number) => {
@@ -71,6 +73,7 @@ export function SwipeableWrapper({
         {canBeSaved && (
           <PressArea
             aria-label={`Gem ${name}`}
+            aria-hidden={isHidden}
             style={[styles.action, styles.favorite]}
             // Whoever comes by keyboard sees where they are.
             onFocus={() => rest(ACTION_WIDTH)}
@@ -82,6 +85,7 @@ export function SwipeableWrapper({
         )}
         <PressArea
           aria-label={`Slet ${name}`}
+          aria-hidden={isHidden}
           style={[styles.action, styles.delete]}
           onFocus={() => rest(-ACTION_WIDTH)}
           onBlur={() => rest(0)}

@@ -30,7 +30,7 @@ it('tells the new homes of each search, and offers to save only what is not save
   }
   fireEvent.press(screen.getByText('Aarhus'));
   expect(onPressSearch).toHaveBeenCalledWith(searches[1]);
-  const saveButtons = screen.getAllByRole('button', { name: /^Gem / });
+  const saveButtons = screen.getAllByLabelText(/^Gem /, { includeHiddenElements: true });
   expect(saveButtons).toHaveLength(2);
   saveButtons.forEach((button) => void fireEvent.press(button));
   expect(onFavorite.mock.calls).toEqual([[searches[0]], [searches[2]]]);
