@@ -28,6 +28,8 @@ export const keepFirstScreenOfTab = changeNavigate((payload) => ({
 export const STACK_SCREENS: StackNavigationOptions = {
   headerShown: false,
   cardStyle: { flex: 1 },
+  // An iPhone goes back by a swipe from the very edge. Further in, the finger means the map, a picture or a slider.
+  gestureResponseDistance: 24,
   ...COVERED_SCREENS,
 };
 

@@ -15,6 +15,8 @@ const Stack = createStackNavigator<RootRoutes>();
 
 const MODAL: StackNavigationOptions = {
   presentation: 'modal',
+  // These are pulled down by their header.
+  gestureResponseDistance: 135,
   ...TransitionPresets.ModalSlideFromBottomIOS,
 };
 
@@ -34,7 +36,12 @@ export function RootNavigator() {
       </Stack.Group>
       <Stack.Screen name="welcome" component={SCREENS.welcome} />
       <Stack.Screen name="error-screen" component={SCREENS['error-screen']} />
-      <Stack.Screen name="no-internet" component={SCREENS['no-internet']} />
+      <Stack.Screen
+        name="no-internet"
+        component={SCREENS['no-internet']}
+        // Only trying again leads out.
+        options={{ gestureEnabled: false }}
+      />
       <Stack.Screen name="address" component={SCREENS.address} />
       <Stack.Screen name="sold-address" component={SCREENS['sold-address']} />
       <Stack.Screen name="PresentationOnMarketAddress" component={SCREENS.PresentationOnMarketAddress} />

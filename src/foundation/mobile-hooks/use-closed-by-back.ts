@@ -1,12 +1,15 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { backButton } from '@/platform/back-button/back-button';
+import { device } from '@/platform/device/device';
 
 /**
  * The device's back button first closes what is open on the screen in front, then leads to the screen behind.
  * `close` is the same function for as long as it is open.
  */
 export function useClosedByBack(isOpen: boolean, close: () => void) {
+  const navigation = useNavigation();
+
   useFocusEffect(
     useCallback(() => {
       if (!isOpen) return;
@@ -16,4 +19,11 @@ export function useClosedByBack(isOpen: boolean, close: () => void) {
       });
     }, [isOpen, close]),
   );
+
+  // An iPhone has no such button, and its swipe from the edge would leave the whole screen.
+  useEffect(() => {
+    if (!isOpen || device.os !== 'ios') return;
+    navigation.setOptions({ gestureEnabled: false });
+    return () => navigation.setOptions({ gestureEnabled: true });
+  }, [isOpen, navigation]);
 }
