@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { Page } from '@/legacy-ui/templates/page/page';
+import { FieldScrollView } from '@/platform/keyboard/field-scroll-view';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -34,12 +35,9 @@ export function LoginPage({ children, action, disableGoBack, centred = false }: 
           onResponderRelease={keyboard.dismiss}
         >
           <View style={isTablet ? styles.tabletColumn : styles.page}>
-            <ScrollView
-              keyboardShouldPersistTaps="handled"
-              contentContainerStyle={[styles.body, centred && styles.centred]}
-            >
+            <FieldScrollView contentContainerStyle={[styles.body, centred && styles.centred]}>
               {children}
-            </ScrollView>
+            </FieldScrollView>
             {action && <View style={[styles.action, { paddingBottom }]}>{action}</View>}
           </View>
         </Page.Content>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { FieldScrollView } from '@/platform/keyboard/field-scroll-view';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -8,12 +9,12 @@ import { TYPE } from '@/ui-assets/type';
 /** One page of the introduction: what it asks, and the ways to answer. */
 export function Question({ title, children }: { title: string; children: ReactNode }) {
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <FieldScrollView contentContainerStyle={styles.page}>
       <Heading level={1} style={styles.title}>
         {title}
       </Heading>
       {children}
-    </ScrollView>
+    </FieldScrollView>
   );
 }
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FieldScrollView } from '@/platform/keyboard/field-scroll-view';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SHADOWS } from '@/ui-assets/shadows';
@@ -24,9 +25,9 @@ export function Dialog({ maxWidth = 400, style, children, ...overlay }: DialogPr
   return (
     <Overlay {...overlay} placement="center">
       <View style={[styles.card, { maxWidth }]}>
-        <ScrollView alwaysBounceVertical={false} contentContainerStyle={[styles.content, style]}>
+        <FieldScrollView alwaysBounceVertical={false} contentContainerStyle={[styles.content, style]}>
           {children}
-        </ScrollView>
+        </FieldScrollView>
       </View>
     </Overlay>
   );

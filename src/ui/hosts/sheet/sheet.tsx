@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { useDimensions } from '@/platform/device/use-dimensions';
+import { FieldScrollView } from '@/platform/keyboard/field-scroll-view';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { COLORS } from '@/ui-assets/colors';
@@ -108,8 +109,7 @@ function Body({ children }: { children: ReactNode }) {
   const [room, setRoom] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
+    <FieldScrollView
       scrollEnabled={contentHeight > room + 1}
       style={styles.body}
       contentContainerStyle={styles.content}
@@ -117,7 +117,7 @@ function Body({ children }: { children: ReactNode }) {
       onContentSizeChange={(_width, height) => setContentHeight(height)}
     >
       {children}
-    </ScrollView>
+    </FieldScrollView>
   );
 }
 
