@@ -56,7 +56,7 @@ export function Sorting<SortBy extends string>({
   const gap = isSpacious ? 24 : !isRoomy ? 8 : device.os === 'android' ? 12 : 16;
   return (
     <View style={[styles.bar, { gap }]}>
-      <View role="radiogroup" aria-label="Sortering" style={styles.options}>
+      <View role="radiogroup" aria-label="Sortering" style={[styles.options, isRoomy && styles.whole]}>
         {visibleOptions.map(({ type, label }) => (
           <Choice
             key={type}
@@ -134,6 +134,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: SPACING.xs,
   },
+  // The longer placeholder of iPhones has two words to break between.
+  whole: device.os === 'ios' ? { flexShrink: 0 } : {},
   divider: { width: 1, height: 24, backgroundColor: COLORS.border.subtle },
   spaciousDivider: { marginLeft: SPACING.xl },
   more: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: SPACING.xxs },
