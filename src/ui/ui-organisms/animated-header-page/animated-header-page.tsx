@@ -46,9 +46,11 @@ export function AnimatedHeaderPage({
   const headerHeight = useAnimatedStyle(() => ({
     height: withTiming(transparent && isScrolled.get() ? height - SHRINKS_BY : height),
   }));
-  const backgroundOpacity = useAnimatedStyle(() => ({
-    opacity: withTiming(!transparent || isScrolled.get() ? 1 : 0),
-  }));
+  const background = useAnimatedStyle(() => {
+    const isSolid = !transparent || isScrolled.get();
+    // Android would press what cannot be seen, in place of the picture below it.
+    return { opacity: withTiming(isSolid ? 1 : 0), pointerEvents: isSolid ? 'auto' : 'none' };
+  });
 
   return (
     <View style={styles.page}>
@@ -58,7 +60,7 @@ export function AnimatedHeaderPage({
             StyleSheet.absoluteFill,
             { backgroundColor: backgorundColor },
             transparent && SHADOWS.card,
-            backgroundOpacity,
+            background,
           ]}
         />
         {content}
