@@ -14,7 +14,7 @@ export function NoAddressFound({ navigation }: { navigation: { goBack: () => voi
   return (
     <View style={styles.page}>
       <MobileUiIcon name="globe" style={styles.globe} />
-      <View role="heading">
+      <View accessible role="heading">
         <MobileUiText bold type="large" textStyle={styles.text}>
           Hov, du kom for sent.
         </MobileUiText>

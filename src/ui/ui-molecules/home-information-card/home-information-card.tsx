@@ -40,7 +40,7 @@ export default HomeInformationCard;
 
 const styles = StyleSheet.create({
   card: { gap: SPACING.lg, padding: SPACING.md, borderRadius: CORNERS.large },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
+  row: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
   title: { ...TYPE.lead, flex: 1, fontWeight: 'bold', color: COLORS.content.primary },
   illustration: { width: 83, height: 62 },
 });
