@@ -68,10 +68,14 @@ class Person {
     await restart(this.page);
     await this.page.getByRole('link', { name: /^Odense/ }).click();
     await this.see(this.headline);
-    const heart = this.button(new RegExp(`^(Gem|Fjern) ${address}`));
-    await this.readOnUntil(async () => (await heart.count()) > 0);
-    // It may fill late, when the app had to ask again who is signed in.
-    await this.button(`Fjern ${address} fra gemte`).waitFor();
+    const emptyHeart = this.button(`Gem ${address}`);
+    const filledHeart = this.button(`Fjern ${address} fra gemte`);
+    await this.readOnUntil(async () => (await emptyHeart.or(filledHeart).count()) > 0);
+    // What the app could not find out when it started, it asks for again on another screen.
+    await this.see(filledHeart, emptyHeart, async () => {
+      await this.page.getByRole('tab', { name: 'Gemt', exact: true }).click();
+      await this.page.getByRole('tab', { name: 'Søg', exact: true }).click();
+    });
   }
 
   private async sortByPrice() {
