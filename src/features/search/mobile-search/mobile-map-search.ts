@@ -81,14 +81,18 @@ export class MobileMapSearch extends MobileSearchCommands {
 
   /**
    * Where the map has come to rest. On its way to chosen places it also reports earlier stops, and those that a finger
-   * makes. They count when it stays there.
+   * makes. They count when it stays there, unless it sets off for other places first.
    */
   private readonly mapBox$ = mobileSearchQuery.mapBbox$.pipe(
     switchMap((box) => {
       const { lookUp } = this;
       if (!lookUp || !this.hasFoundPlaces()) return of(box);
       lookUp.isReached ||= areInSight(box);
-      return lookUp.isReached ? of(box) : timer(JOURNEY_MS).pipe(map(() => box));
+      if (lookUp.isReached) return of(box);
+      return timer(JOURNEY_MS).pipe(
+        map(() => box),
+        takeUntil(mobileSearchQuery.filtersBbox$.pipe(skip(1))),
+      );
     }),
     share(),
   );

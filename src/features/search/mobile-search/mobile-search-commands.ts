@@ -166,8 +166,8 @@ export class MobileSearchCommands {
   }
 
   resetMapDraw(polygon?: SearchFilters['polygon']): void {
-    this.updateFilters({ polygon });
     mobileSearchStore.update(
+      setProp('filters', (filters) => updateFilters(filters, { polygon })),
       setProp('ui', (ui) => ({
         ...ui,
         isMapDrawing: false,

@@ -235,6 +235,22 @@ describe('the map', () => {
     expect(search?.query).toMatchObject({ municipalities: 'Aarhus' });
   });
 
+  it('goes on to the next place after a stop on the way to the one before', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.updateFilters({ view: 'map' });
+    for (const place of [aarhus, odense]) {
+      const { filtersBbox } = store.value;
+      service.resetAreaFilters();
+      service.addSearchTag(place);
+      await until(() => store.value.filtersBbox !== filtersBbox);
+      if (place === aarhus) {
+        service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+      }
+    }
+    await rest(1500);
+    expect(store.value.filters.municipalities).toEqual([{ name: 'Odense' }]);
+  });
+
   it('finds no homes of a place where the map was before', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = startSearch({
       origin: backend.origin,
