@@ -1,13 +1,12 @@
 import type { NavigationState, PartialState } from '@react-navigation/core';
-import { filter, switchMap } from 'rxjs';
-import { UserStatus } from '../data-access/user/user';
-import { userQuery } from '../data-access/user/user-query';
+import { skip, switchMap, take } from 'rxjs';
 import type { SearchFilters } from '../domain/search/search-filters';
 import { authService } from '../features/account/mobile-auth/auth-service';
 import { mobileSearchService } from '../features/search/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '../features/search/mobile-search/mobile-search-store';
 import { userSearchesService } from '../features/search/user-searches/user-searches-service';
 import { userSearchesStore } from '../features/search/user-searches/user-searches-store';
+import { appQuery } from '../foundation/mobile-app-state/app-query';
 import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
 import { whenNavigationReady } from '../foundation/mobile-app-state/when-navigation-ready';
 import { readLocalStorage, writeLocalStorage } from '../foundation/mobile-hooks/local-storage';
@@ -36,9 +35,9 @@ export function keepPlaceDuringLogin() {
     };
     writeLocalStorage(KEPT_AS, place);
   });
-  // The app has outlived the login, and is still where it was.
+  // The app has outlived the login, whatever came of it, and people have gone on.
   authService.leavesForProvider$
-    .pipe(switchMap(() => userQuery.status$.pipe(filter((status) => status === UserStatus.LoggedIn))))
+    .pipe(switchMap(() => appQuery.currentScreen$.pipe(skip(1), take(1))))
     .subscribe(() => writeLocalStorage(KEPT_AS, undefined));
 }
 
