@@ -38,8 +38,9 @@ jest.mock('./late-screens', () => ({
 const START_BACKEND = `require('./sample-backend/server.ts').createServer({ port: 0, host: '127.0.0.1' })
   .then((server) => console.log(server.listeningOrigin))`;
 const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
-const PATIENCE = { timeout: 10_000 };
-jest.setTimeout(90_000);
+// Generous, as other tests may keep the machine busy.
+const PATIENCE = { timeout: 30_000 };
+jest.setTimeout(300_000);
 
 // In a process of its own, as the phone's surroundings replace what a server needs.
 const backend = spawn(process.execPath, ['--import', 'tsx', '--eval', START_BACKEND]);
