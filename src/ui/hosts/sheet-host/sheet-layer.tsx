@@ -14,6 +14,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { backButton } from '@/platform/back-button/back-button';
 import { device } from '@/platform/device/device';
 import { useDimensions } from '@/platform/device/use-dimensions';
+import { DOUBLE_TAP_MS } from '@/ui/ui-atoms/press-area/double-tap';
 import { forgetPress } from '@/ui/ui-atoms/press-area/forget-press';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { COLORS } from '@/ui-assets/colors';
@@ -41,18 +42,21 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
   /** From 0, out of sight, to 1, in its place. */
   const presence = useSharedValue(0);
   const pulledBy = useSharedValue(0);
+  /** 1 while the second tap of a double tap may still come. */
+  const shield = useSharedValue(1);
   const size = useSharedValue(device.getWindowSize());
 
   useEffect(() => {
     if (!isLeaving) {
       presence.set(withSpring(1, SPRING));
+      shield.set(withDelay(DOUBLE_TAP_MS, withTiming(0, { duration: 0 })));
       if (panel.current) takeFocus(panel.current);
       return;
     }
     presence.set(withTiming(0, { duration: LEAVE_MS, easing: Easing.out(Easing.quad) }));
-    const timer = setTimeout(() => removeSheet(id), LEAVE_MS);
+    const timer = setTimeout(() => removeSheet(id), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
-  }, [id, isLeaving, presence]);
+  }, [id, isLeaving, presence, shield]);
 
   useEffect(() => {
     if (isLeaving) return;
@@ -92,7 +96,7 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
     if (placement === 'right') return { transform: [{ translateX: away * size.get().width }] };
     return { transform: [{ translateY: away * size.get().height + pulledBy.get() }] };
   });
-  const shieldStyle = useAnimatedStyle(() => ({ display: presence.get() > 0.999 ? 'none' : 'flex' }));
+  const shieldStyle = useAnimatedStyle(() => ({ display: shield.get() > 0 ? 'flex' : 'none' }));
 
   return (
     <View

@@ -1,4 +1,5 @@
 import '@/ui-assets/focus-ring';
+import { useRef } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -7,6 +8,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { DOUBLE_TAP_MS } from './double-tap';
 import { keyPresses } from './key-presses';
 import { notePressed } from './last-pressed';
 
@@ -37,7 +39,15 @@ export function PressArea({
   children,
   ...rest
 }: PressAreaProps) {
-  const press = () => onPress?.();
+  const label = rest['aria-label'];
+  const last = useRef({ label, at: 0 });
+  const press = () => {
+    const now = Date.now();
+    // Whoever taps twice means what the first tap met: a heart that saves must not ask next whether to remove.
+    if (label !== last.current.label && now - last.current.at < DOUBLE_TAP_MS) return;
+    last.current = { label, at: now };
+    onPress?.();
+  };
   const pressAndNote = (event?: GestureResponderEvent) => {
     if (event) notePressed(event.currentTarget);
     press();

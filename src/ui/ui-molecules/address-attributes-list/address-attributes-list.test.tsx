@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { DOUBLE_TAP_MS } from '@/ui/ui-atoms/press-area/double-tap';
 import { type AddressAttribute, attributeText } from './address-attribute';
 import { AddressAttributesList } from './address-attributes-list';
 
@@ -18,6 +19,7 @@ it.each<[AddressAttribute, string]>([
 });
 
 it('explains a fact on a press, until the next one', () => {
+  jest.useFakeTimers();
   const explanation = { tooltipTitle: 'Boligareal', tooltipBody: 'Det areal, man kan bo i.' };
   render(
     <AddressAttributesList
@@ -31,6 +33,12 @@ it('explains a fact on a press, until the next one', () => {
 
   fireEvent.press(screen.getByRole('button', { name: '143 m²' }));
   expect(screen.getByText('Det areal, man kan bo i.')).toBeOnTheScreen();
-  fireEvent.press(screen.getByRole('button', { name: 'Luk' }));
+  const close = () => fireEvent.press(screen.getByRole('button', { name: 'Luk' }));
+  // The second tap of a double tap.
+  close();
+  expect(screen.getByText('Det areal, man kan bo i.')).toBeOnTheScreen();
+  jest.advanceTimersByTime(DOUBLE_TAP_MS);
+  close();
   expect(screen.queryByText('Det areal, man kan bo i.')).toBeNull();
+  jest.useRealTimers();
 });

@@ -3,6 +3,7 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { backButton } from '@/platform/back-button/back-button';
 import type { Box } from '@/platform/device/measure-on-page';
 import { useDimensions } from '@/platform/device/use-dimensions';
+import { DOUBLE_TAP_MS } from '@/ui/ui-atoms/press-area/double-tap';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { CORNERS } from '@/ui-assets/corners';
 import { SHADOWS } from '@/ui-assets/shadows';
@@ -28,6 +29,11 @@ export function PopoverLayer({ label, anchorBox, side, onClose, children }: Popo
       }),
     [onClose],
   );
+  const [openedAt] = useState(Date.now);
+  const closeByPress = () => {
+    // The second tap of a double tap would close it before anybody has read it.
+    if (Date.now() - openedAt >= DOUBLE_TAP_MS) onClose();
+  };
   const place = anchorBox && size && placePopover(anchorBox, size, window, side);
   return (
     <Modal
@@ -39,7 +45,12 @@ export function PopoverLayer({ label, anchorBox, side, onClose, children }: Popo
       animationType="fade"
       onRequestClose={onClose}
     >
-      <PressArea aria-label="Luk" pressedStyle={null} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <PressArea
+        aria-label="Luk"
+        pressedStyle={null}
+        style={StyleSheet.absoluteFill}
+        onPress={closeByPress}
+      />
       <View
         style={[styles.content, place ?? styles.unplaced]}
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}

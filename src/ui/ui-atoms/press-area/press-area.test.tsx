@@ -1,0 +1,39 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { DOUBLE_TAP_MS } from './double-tap';
+import { PressArea } from './press-area';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const press = () => fireEvent.press(screen.getByRole('button'));
+
+const askToRemove = jest.fn();
+
+function Heart() {
+  const [isSaved, setIsSaved] = useState(false);
+  return (
+    <PressArea
+      aria-label={isSaved ? 'Fjern' : 'Gem'}
+      onPress={isSaved ? askToRemove : () => setIsSaved(true)}
+    />
+  );
+}
+
+it('does not let a double tap do what the button means after the first tap', () => {
+  render(<Heart />);
+  press();
+  press();
+  expect(askToRemove).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(DOUBLE_TAP_MS);
+  press();
+  expect(askToRemove).toHaveBeenCalledTimes(1);
+});
+
+it('counts fast presses that mean the same', () => {
+  const goOn = jest.fn();
+  render(<PressArea aria-label="Næste" onPress={goOn} />);
+  press();
+  press();
+  expect(goOn).toHaveBeenCalledTimes(2);
+});
