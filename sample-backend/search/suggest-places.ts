@@ -84,8 +84,10 @@ function zipLabel({ zip: { code, lastCode, name } }: Town) {
 }
 
 export function addressLine({ road, houseNumber, floor, door }: Home) {
-  const level = floor === undefined ? '' : `, ${floor === '0' ? 'st' : floor}. ${door}`;
-  return `${road.name} ${houseNumber}${level}, ${road.zipCode} ${road.town.zip.name}`;
+  // A home that takes up the whole floor has no door of its own.
+  const level = floor && [`${floor === '0' ? 'st' : floor}.`, door].filter(Boolean).join(' ');
+  const place = [`${road.name} ${houseNumber}`, level].filter(Boolean).join(', ');
+  return `${place}, ${road.zipCode} ${road.town.zip.name}`;
 }
 
 function best(text: string, counts: ReadonlyMap<string, number>): LocationHit[] {
