@@ -6,7 +6,6 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
   withDelay,
-  withSpring,
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -23,7 +22,8 @@ import type { OpenSheet } from './open-sheets';
 import { removeSheet } from './overlay';
 import { takeFocus } from './take-focus';
 
-const SPRING = { duration: 350, dampingRatio: 1 };
+// Not a spring: while a browser is busy, it begins with a time before its start, and throws the sheet out of sight.
+const SETTLE = { duration: 350, easing: Easing.out(Easing.cubic) };
 const LEAVE_MS = 220;
 const BACKDROP_OPACITY = 0.5;
 /** In such a window a dialog would begin below a toast, which may hide the button that closes it. */
@@ -48,7 +48,7 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
 
   useEffect(() => {
     if (!isLeaving) {
-      presence.set(withSpring(1, SPRING));
+      presence.set(withTiming(1, SETTLE));
       shield.set(withDelay(DOUBLE_TAP_MS, withTiming(0, { duration: 0 })));
       if (panel.current) takeFocus(panel.current);
       return;
@@ -79,11 +79,11 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
     .onEnd(({ translationY, velocityY }) => {
       const isGoing = translationY > PULL_TO_CLOSE || velocityY > FLING_TO_CLOSE;
       // Whoever shows the sheet may keep it open. Then it returns a little later.
-      pulledBy.set(isGoing ? withDelay(LEAVE_MS, withSpring(0, SPRING)) : withSpring(0, SPRING));
+      pulledBy.set(isGoing ? withDelay(LEAVE_MS, withTiming(0, SETTLE)) : withTiming(0, SETTLE));
       if (isGoing && onClose) scheduleOnRN(onClose);
     })
     .onFinalize((_event, hasSucceeded) => {
-      if (!hasSucceeded) pulledBy.set(withSpring(0, SPRING));
+      if (!hasSucceeded) pulledBy.set(withTiming(0, SETTLE));
     });
 
   const backdropStyle = useAnimatedStyle(() => ({
