@@ -27,8 +27,11 @@ export class AuthQuery {
   );
 }
 
+/** What was typed is right, and works as soon as the link in the mail has been pressed. */
+const AWAITS_MAIL = 'CONFIRM_SIGN_UP';
+
 function canSignIn({ error, isEmailInvalid, email, password }: AuthFormState) {
-  return !error && !isEmailInvalid && email !== '' && password !== '';
+  return (!error || error === AWAITS_MAIL) && !isEmailInvalid && email !== '' && password !== '';
 }
 
 export const authQuery = new AuthQuery();

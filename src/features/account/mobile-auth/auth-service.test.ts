@@ -122,6 +122,8 @@ it('waits for the mail after a sign-up, and says so when someone signs in before
   await firstValueFrom(authQuery.loginInitiatedSignUp$.pipe(filter(Boolean)));
   authService.signInWithEmail();
   expect(await firstValueFrom(authQuery.loginError$.pipe(filter(Boolean)))).toBe('CONFIRM_SIGN_UP');
+  // Whoever comes back from the mail presses the same button again.
+  expect(await canDo()).toMatchObject({ signIn: true });
 });
 
 it('creates one account for two presses, and does not call its email taken', async () => {
