@@ -208,6 +208,15 @@ describe('saved searches', () => {
     expect(after.names('unsavedSearches')).toEqual(['Odense, landejendom']);
   });
 
+  it('are not taken for a search of another kind of home', () => {
+    const { mobileSearchService, userSearchesService, userSearchesStore } = start();
+    const sold = { searchID: 'sold', query: { scope: 'SOLD' }, metadata: { name: 'Solgte' }, isSaved: true };
+    mobileSearchService.resetFilters('sold');
+    userSearchesService.search(sold as UserSearch);
+    mobileSearchService.updateFilters({ scope: 'on_market' });
+    expect(userSearchesStore.value.isActiveSearchSaved).toBe(false);
+  });
+
   it('keep the rent that they were saved with, for which the backend has no room', async () => {
     const storage = createMemoryStorage();
     const before = start({ storage });

@@ -77,8 +77,7 @@ export class UserSearchesService {
   private readonly savedIDs = new Map<string, string>();
   /** The searches that are being deleted. */
   private readonly deletions = new Set<string>();
-  /** The search that was just started: the next filters are its own. */
-  private startedID?: string;
+  /** What was searched for last. */
   private lastQuery?: SavedSearchQuery;
 
   constructor() {
@@ -109,8 +108,9 @@ export class UserSearchesService {
       setProp('savedSearches', touch),
       setProp('unsavedSearches', touch),
     );
-    this.startedID = searchID;
-    mobileSearchService.setFilters(userSearchToSearchFilters(userSearch));
+    const filters = userSearchToSearchFilters(userSearch);
+    this.lastQuery = toQuery(filters);
+    mobileSearchService.setFilters(filters);
   }
 
   /** Saves a recent search at the backend, once however often it is asked to meanwhile. */
@@ -189,12 +189,11 @@ export class UserSearchesService {
   /** Keeps a recent search in step with the filters. A saved one stays as it is: narrowed, it is another search. */
   private updateActiveSearch(filters: SearchFilters) {
     const { activeSearchId, isActiveSearchSaved, unsavedSearches } = userSearchesStore.value;
-    const { startedID, lastQuery } = this;
     const query = toQuery(filters);
-    this.startedID = undefined;
+    const isAnotherSearch = !findsTheSame(query, this.lastQuery);
     this.lastQuery = query;
     if (isActiveSearchSaved) {
-      if (activeSearchId !== startedID && !findsTheSame(query, lastQuery)) this.record(filters);
+      if (isAnotherSearch) this.record(filters);
       return;
     }
     const active = unsavedSearches.find(({ searchID }) => searchID === activeSearchId);
@@ -407,7 +406,7 @@ export class UserSearchesService {
   }
 }
 
-function toQuery(filters: SearchFilters): SavedSearchQuery {
+function toQuery(filters: Partial<SearchFilters>): SavedSearchQuery {
   return { ...searchFiltersToSearchQuery(filters), ...rentLimits(filters) };
 }
 
