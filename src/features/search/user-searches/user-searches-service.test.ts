@@ -89,7 +89,7 @@ describe('recent searches', () => {
   });
 
   it('hold the area that was drawn, and nothing for a mere tap on the map', () => {
-    const { mobileSearchService, mobileSearchStore, userSearchesStore } = start();
+    const { mobileSearchService, mobileSearchStore, userSearchesService, userSearchesStore } = start();
     const draw = (corners: [number, number][]) => {
       mobileSearchService.startMapDraw();
       for (const [latitude, longitude] of corners) {
@@ -110,10 +110,11 @@ describe('recent searches', () => {
     expect(drawn?.metadata.name).toBe('Tegnet område, alle boligtyper');
     expect(drawn?.query.polygon?.features).toHaveLength(4);
 
+    userSearchesService.search({ ...drawn, searchID: 'saved', isSaved: true } as UserSearch);
     const { polygon } = mobileSearchStore.value.filters;
     draw([[55.6, 12.5]]);
     expect(mobileSearchStore.value.filters.polygon).toBe(polygon);
-    expect(userSearchesStore.value.unsavedSearches).toEqual([drawn]);
+    expect(userSearchesStore.value).toMatchObject({ activeSearchId: 'saved', unsavedSearches: [drawn] });
   });
 
   it('are there again after a restart, without an active one, and run as they did', async () => {
