@@ -63,14 +63,17 @@ export class PointsOfInterestService {
 
   /** The place leaves the list at once, and in any case. Gives false when the backend still has it. */
   deletePointOfInterest(userPointOfInterestID: string): Observable<boolean> {
+    const takeOff = () => pointsOfInterestStore.update(deleteEntities(userPointOfInterestID));
     return this.isSignedIn().pipe(
       switchMap((isSignedIn) => {
         const isHere = !isSignedIn || pointsOfInterestStore.getEntity(userPointOfInterestID)?.transient;
-        pointsOfInterestStore.update(deleteEntities(userPointOfInterestID));
+        takeOff();
         if (isHere) return of(true);
         return sentRequest(
           this.pointsOfInterestApi.deleteUserPointOfInterest({ userPointOfInterestID }),
         ).pipe(
+          // A list that came meanwhile may still have had it.
+          tap(takeOff),
           map(() => true),
           catchError(() => of(false)),
         );

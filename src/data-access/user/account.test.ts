@@ -1,7 +1,7 @@
 import { filter, firstValueFrom, lastValueFrom, take, toArray } from 'rxjs';
 import { SearchScope } from '@/api-client/enums';
 import { identity } from '@/platform/identity/identity';
-import { reset } from '@/state/entity-store';
+import { reset, upsertEntities } from '@/state/entity-store';
 import { openAccountsOf } from '../../../sample-backend/accounts-for-tests';
 import { settled } from '../../../sample-backend/settled-for-tests';
 import { startForTests } from '../../../sample-backend/start-for-tests';
@@ -319,6 +319,16 @@ describe('own places', () => {
     pointsOfInterestService.fetchMissingPois();
     await settled();
     expect(await asked()).toBe(4);
+  });
+
+  it('keeps a deleted place off the list, which may come once more with it meanwhile', async () => {
+    await firstValueFrom(pointsOfInterestService.addPointOfInterest(...work));
+    const held = places();
+    const id = held[0]?.userPointOfInterestID ?? '';
+    const deletion = firstValueFrom(pointsOfInterestService.deletePointOfInterest(id));
+    pointsOfInterestStore.update(upsertEntities(held));
+    await deletion;
+    expect(places()).toEqual([]);
   });
 
   it('tells when the backend still has a deleted place', async () => {
