@@ -58,7 +58,9 @@ it('finds an address, adds it as a place and tells how long it takes to get ther
 
   poiService.setQuery('S');
   await settled();
-  expect(poiStore.value.editModal.search.suggestions).toBeUndefined();
+  // Otherwise the same text, typed again, would be said to find nothing until its answer comes.
+  const { suggestions, lastSearched } = poiStore.value.editModal.search;
+  expect([suggestions, lastSearched]).toEqual([undefined, undefined]);
 });
 
 it('searches again for the same text after a failure', async () => {

@@ -129,7 +129,7 @@ export class POIService {
   }
 
   private search(text: string): Observable<Partial<Search>> {
-    if (text.length < SHORTEST_SEARCH) return of({ suggestions: undefined });
+    if (text.length < SHORTEST_SEARCH) return of({ suggestions: undefined, lastSearched: undefined });
     return searchService.searchAddressesByName(text).pipe(
       map((suggestions) => ({ suggestions, lastSearched: { text, hasFailed: false } })),
       catchError((error) => {
