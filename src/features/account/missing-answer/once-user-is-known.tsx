@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
+import { userStore } from '@/data-access/user/user-store';
 import { usersService } from '@/data-access/user/users-service';
 import { useObservable } from '@/state/use-observable';
 import { MissingAnswer } from './missing-answer';
@@ -10,7 +11,8 @@ import { MissingAnswer } from './missing-answer';
  * device knows, and would wonder where their profile has gone.
  */
 export function OnceUserIsKnown({ children }: { children: ReactNode }) {
-  const [status] = useObservable(userQuery.status$, UserStatus.Pending);
+  // From the first render on: asking is no part of showing what is known.
+  const [status] = useObservable(userQuery.status$, userStore.value.status);
   if (status !== UserStatus.Pending) return children;
   return <MissingAnswer ask={fetchUser} failedTitle="Vi kunne ikke hente din profil" />;
 }
