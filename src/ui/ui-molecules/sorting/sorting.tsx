@@ -28,6 +28,8 @@ type SortingProps<SortBy extends string> = {
 
 /** Narrower windows need all their room for the words. */
 const ROOMY_FROM_WIDTH = 350;
+/** The placeholder is longer there. */
+const ROOMY_ON_IPHONE_FROM_WIDTH = 420;
 
 export function Sorting<SortBy extends string>({
   visibleOptions = [],
@@ -40,7 +42,7 @@ export function Sorting<SortBy extends string>({
   onSelectionChange,
   onOpenModal,
 }: SortingProps<SortBy>) {
-  const isRoomy = useDimensions('window').width >= ROOMY_FROM_WIDTH;
+  const { width } = useDimensions('window');
   const fromDropdown = dropdownOptions.find(({ type }) => type === selectedValue);
 
   if (visibleOptions.length === 0) {
@@ -52,11 +54,11 @@ export function Sorting<SortBy extends string>({
     );
   }
 
-  const isSpacious = isRoomy && spacing === 'large';
-  const gap = isSpacious ? 24 : !isRoomy ? 8 : device.os === 'android' ? 12 : 16;
+  const isSpacious = spacing === 'large' && width >= ROOMY_FROM_WIDTH;
+  const gap = isSpacious ? 24 : narrowGap(width);
   return (
     <View style={[styles.bar, { gap }]}>
-      <View role="radiogroup" aria-label="Sortering" style={[styles.options, isRoomy && styles.whole]}>
+      <View role="radiogroup" aria-label="Sortering" style={styles.options}>
         {visibleOptions.map(({ type, label }) => (
           <Choice
             key={type}
@@ -89,6 +91,11 @@ export function Sorting<SortBy extends string>({
 }
 
 export default Sorting;
+
+function narrowGap(width: number) {
+  if (device.os === 'android') return width < ROOMY_FROM_WIDTH ? 8 : 12;
+  return width < ROOMY_ON_IPHONE_FROM_WIDTH ? 8 : 16;
+}
 
 const DIRECTION_LABEL = {
   asc: 'Sortering: lav til høj',
@@ -134,8 +141,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: SPACING.xs,
   },
-  // The longer placeholder of iPhones has two words to break between.
-  whole: device.os === 'ios' ? { flexShrink: 0 } : {},
   divider: { width: 1, height: 24, backgroundColor: COLORS.border.subtle },
   spaciousDivider: { marginLeft: SPACING.xl },
   more: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: SPACING.xxs },
