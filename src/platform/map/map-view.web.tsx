@@ -16,6 +16,7 @@ import type { MapViewProps } from './map-view.types';
 import { watchTouches } from './watch-touches';
 
 const MAX_ZOOM = 20;
+const TRY_AGAIN_MS = 3000;
 /** Land, sea and streets. */
 const GROUND = 'ground';
 const DEFAULT_DURATION_MS = 500;
@@ -110,10 +111,18 @@ function useLeafletMap(container: RefObject<HTMLDivElement | null>, props: MapVi
       setDrawn(created);
     };
 
+    // On a train, the map's own code may come only with the next connection.
+    const openAtLast = () => {
+      open().catch((error) => {
+        console.error('Failed to open the map due to:', error);
+        setTimeout(() => closing.signal.aborted || openAtLast(), TRY_AGAIN_MS);
+      });
+    };
+
     const sizes = new ResizeObserver(() => {
       if (element.clientWidth === 0 || element.clientHeight === 0) return;
       if (created) created.map.invalidateSize();
-      else open().catch((error) => console.error('Failed to open the map due to:', error));
+      else openAtLast();
     });
     sizes.observe(element);
 
