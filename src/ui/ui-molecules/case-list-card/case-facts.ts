@@ -33,7 +33,7 @@ function homeFacts({ housingArea, numberOfRooms }: CaseModel) {
 }
 
 /** A flat to rent is a "Lejlighed", one for sale an "Ejerlejlighed". */
-export function caseTypeName({ addressType }: CaseModel, isForRent: boolean): string {
+export function caseTypeName({ addressType }: { addressType?: AddressType }, isForRent: boolean): string {
   return isForRent
     ? formatAddressType(addressType, 'capitalize', false, false, rentalAddressTypesSynonyms)
     : formatAddressType(addressType);

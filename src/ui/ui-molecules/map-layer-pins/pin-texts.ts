@@ -2,9 +2,9 @@ import type { Address, PostalAddress } from '@/api-client/records/address';
 import type { Case } from '@/api-client/records/case';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { formatAddressNoCity } from '@/domain/shared-formatters/format-address';
-import { formatAddressType } from '@/domain/shared-formatters/format-address-type';
 import { formatMapPinLabel } from '@/domain/shared-formatters/format-map-pin-label';
 import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import { caseTypeName } from '../case-list-card/case-facts';
 
 type Prices = Pick<Partial<Case>, 'priceCash' | 'monthlyExpense'> &
   Pick<Address, 'lastRegistrationPrice' | 'registrations'>;
@@ -25,7 +25,7 @@ export function pinName(group: PinGroup, scope?: SearchFiltersScope): string {
   const isOne = group.length === 1;
   return [
     formatMapPinLabel({ amount: pinPrice(group, scope), count: group.length }),
-    isOne && formatAddressType(home.addressType),
+    isOne && caseTypeName(home, scope === 'rent'),
     formatAddressNoCity(isOne ? { ...house, floor, door } : house),
   ]
     .filter(Boolean)
