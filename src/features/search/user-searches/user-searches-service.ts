@@ -77,8 +77,6 @@ export class UserSearchesService {
   private readonly savedIDs = new Map<string, string>();
   /** The searches that are being deleted. */
   private readonly deletions = new Set<string>();
-  /** What was searched for last. */
-  private lastQuery?: SavedSearchQuery;
 
   constructor() {
     this.doFetchSavedSearches();
@@ -108,9 +106,7 @@ export class UserSearchesService {
       setProp('savedSearches', touch),
       setProp('unsavedSearches', touch),
     );
-    const filters = userSearchToSearchFilters(userSearch);
-    this.lastQuery = toQuery(filters);
-    mobileSearchService.setFilters(filters);
+    mobileSearchService.setFilters(userSearchToSearchFilters(userSearch));
   }
 
   /** Saves a recent search at the backend, once however often it is asked to meanwhile. */
@@ -186,18 +182,12 @@ export class UserSearchesService {
     mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => this.store());
   }
 
-  /** Keeps a recent search in step with the filters. A saved one stays as it is: narrowed, it is another search. */
+  /** Keeps a recent search in step with the filters. Saved ones stay as the user saved them. */
   private updateActiveSearch(filters: SearchFilters) {
     const { activeSearchId, isActiveSearchSaved, unsavedSearches } = userSearchesStore.value;
-    const query = toQuery(filters);
-    const isAnotherSearch = !findsTheSame(query, this.lastQuery);
-    this.lastQuery = query;
-    if (isActiveSearchSaved) {
-      if (isAnotherSearch) this.record(filters);
-      return;
-    }
     const active = unsavedSearches.find(({ searchID }) => searchID === activeSearchId);
-    if (!active) return;
+    if (!active || isActiveSearchSaved) return;
+    const query = toQuery(filters);
     // A longer list or another view is the same search. Each write counts the hits of all recent searches anew.
     if (serializeUserSearches(query) === serializeUserSearches(active.query)) return;
     const name = formatSearchName({ query });
@@ -412,14 +402,6 @@ function toQuery(filters: Partial<SearchFilters>): SavedSearchQuery {
 
 function isRecordable(scope: SearchFiltersScope) {
   return scope === 'on_market' || scope === 'rent';
-}
-
-/** Whatever their order. */
-function findsTheSame(...queries: (SavedSearchQuery | undefined)[]) {
-  const [one, other] = queries.map((query) =>
-    serializeUserSearches({ ...query, sortBy: undefined, sortAscending: undefined }),
-  );
-  return one === other;
 }
 
 function listOf({ isSaved }: UserSearch) {

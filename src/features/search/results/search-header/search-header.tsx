@@ -9,9 +9,17 @@ import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 import { handleSaveSearch } from '../../save-search/handle-save-search';
 import { saveSearchQuery } from '../../save-search/save-search-query';
 import { userSearchesQuery } from '../../user-searches/user-searches-query';
+import { userSearchesService } from '../../user-searches/user-searches-service';
+import { userSearchesStore } from '../../user-searches/user-searches-store';
 import { openFilters } from './open-filters';
 
 const NO_TAGS: readonly SearchTag[] = [];
+
+function removePlace(tag: SearchTag) {
+  mobileSearchService.removeSearchTag(toSearchLocationsFiltersRecord(tag));
+  // A saved search stays as it is. What is on screen now is another one, which can be saved too.
+  if (userSearchesStore.value.isActiveSearchSaved) userSearchesService.store();
+}
 
 /** Tells what was searched for, and leads to changing it. */
 export function SearchHeader() {
@@ -31,7 +39,7 @@ export function SearchHeader() {
       isSearchSaved={isSearchSaved}
       largeSaveSearchButton={isLargeButton}
       onFocusOverwrite={() => navigation.push('Search')}
-      onRemoveTag={(tag) => mobileSearchService.removeSearchTag(toSearchLocationsFiltersRecord(tag))}
+      onRemoveTag={removePlace}
       onOpenFilters={openFilters}
       onSaveSearch={canBeSaved ? handleSaveSearch : undefined}
     />
