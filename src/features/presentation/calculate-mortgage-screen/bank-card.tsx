@@ -11,7 +11,7 @@ import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { FONT_SCALE, TYPE } from '@/ui-assets/type';
 import type { MortgageTab } from '../calculate-mortgage/calculate-mortgage-store';
 import { type BankTarget, bankLabel, formatRate } from './bank-offer';
 
@@ -23,15 +23,15 @@ type BankCardProps = {
   onOpen: (target: BankTarget) => void;
 };
 
-/** Where two buttons side by side would break their words into three lines. */
-const NARROW = 360;
+/** In a narrower window, two buttons side by side would break their words into three lines. */
+const ROOM_FOR_TWO = 375 * FONT_SCALE;
 
 /** One bank, and the two ways to it. */
 export function BankCard({ bank, activeTab, ownPayment, onOpen }: BankCardProps) {
   const isCalculating = activeTab === 'calculate';
   const mainTarget = isCalculating ? 'redirect' : 'advisor';
   const mainLabel = bankLabel(bank, mainTarget);
-  const isNarrow = useDimensions('window').width < NARROW;
+  const isNarrow = useDimensions('window').width < ROOM_FOR_TWO;
   return (
     <View style={styles.card}>
       <BankLogo bank={bank} />

@@ -66,7 +66,8 @@ export function CalculateMortgageScreen({ route, navigation }: ScreenProps<'Calc
           <MortgageSwitch />
         </View>
       </Page.Header>
-      <Page.Content scroll>
+      {/* Each tab begins at its top. */}
+      <Page.Content key={activeTab} scroll>
         <View style={[styles.column, styles.content, { paddingBottom: SPACING.xl + bottom }]}>
           {isCalculating && (
             <AddressInformation
