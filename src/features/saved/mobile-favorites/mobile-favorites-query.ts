@@ -1,4 +1,4 @@
-import { map } from 'rxjs';
+import { combineLatest, map, type Observable } from 'rxjs';
 import type { Favorite } from '@/data-access/user/favorite';
 import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { groupFavorites, offMarketFavorites, onMarketFavorites } from './group-favorites';
@@ -36,8 +36,8 @@ export class MobileFavoritesQuery {
 
   /** Of all saved homes, not only those of the page. */
   readonly totalHits$ = favoritesQuery.totalHits$;
-  readonly addressIDs$ = favoritesQuery.addressIDs$;
-  readonly previewIDs$ = favoritesQuery.previewIDs$;
+  readonly addressIDs$ = withUnderWay(favoritesQuery.addressIDs$);
+  readonly previewIDs$ = withUnderWay(favoritesQuery.previewIDs$);
 
   getValue() {
     return mobileFavoritesStore.value;
@@ -46,6 +46,19 @@ export class MobileFavoritesQuery {
   private favorites(): readonly Favorite[] {
     return [...mobileFavoritesStore.value.entities.values()];
   }
+}
+
+/** A heart shows at once what it was tapped for, however slow the connection is. */
+function withUnderWay(savedIDs$: Observable<readonly string[]>): Observable<readonly string[]> {
+  const underWay$ = mobileFavoritesStore.select(({ underWay }) => underWay);
+  return combineLatest([savedIDs$, underWay$]).pipe(
+    map(([savedIDs, underWay]) => {
+      if (underWay.size === 0) return savedIDs;
+      const toSave = [...underWay.keys()].filter((id) => underWay.get(id));
+      // Homes of the other kind do no harm here: nobody asks for them.
+      return [...savedIDs.filter((id) => !underWay.has(id)), ...toSave];
+    }),
+  );
 }
 
 export const mobileFavoritesQuery = new MobileFavoritesQuery();

@@ -36,8 +36,6 @@ import { savedHomeToast } from './saved-home-toast';
 export class MobileFavoritesService {
   private readonly toggle$ = new Subject<SavableHome>();
 
-  /** Homes whose heart waits for the backend. */
-  private readonly underWay = new Set<string>();
   /** Homes that the dialog after saving speaks of. */
   private readonly inSaveModal = new Set<string>();
 
@@ -145,6 +143,16 @@ export class MobileFavoritesService {
     mobileFavoritesStore.update(setProp('ui', (ui) => ({ ...ui, ...change })));
   }
 
+  private updateUnderWay(change: (underWay: Map<string, boolean>) => void) {
+    mobileFavoritesStore.update(
+      setProp('underWay', (before) => {
+        const underWay = new Map(before);
+        change(underWay);
+        return underWay;
+      }),
+    );
+  }
+
   private askToRemove(toggled: SavableHome) {
     mobileFavoritesStore.update(
       setProp('toggled', toggled),
@@ -170,7 +178,7 @@ export class MobileFavoritesService {
       return EMPTY;
     }
     // An impatient second tap would undo the first one, or repeat it.
-    if (this.underWay.has(idOf(home))) return EMPTY;
+    if (mobileFavoritesStore.value.underWay.has(idOf(home))) return EMPTY;
     // The tap may find out that the session has run out.
     const isLeft$ = signedOut$.pipe(tap(() => appService.navigate('Login')));
     // An answer that comes after its user has left would count for the next one.
@@ -207,7 +215,7 @@ export class MobileFavoritesService {
   /** Tells whether the backend has taken it. */
   private send(home: SavableHome): Observable<boolean> {
     const id = idOf(home);
-    this.underWay.add(id);
+    this.updateUnderWay((underWay) => underWay.set(id, !this.isSaved(home)));
     const answer$: Observable<unknown> = isPreview(home)
       ? favoritesService.toggleFavoriteCasePreview(home)
       : favoritesService.toggleFavorite(home);
@@ -220,7 +228,7 @@ export class MobileFavoritesService {
         toastsService.showError({ title: 'Boligen kunne ikke gemmes', message: 'Prøv igen senere' });
         return of(false);
       }),
-      finalize(() => this.underWay.delete(id)),
+      finalize(() => this.updateUnderWay((underWay) => underWay.delete(id))),
     );
   }
 

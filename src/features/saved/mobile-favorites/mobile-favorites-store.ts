@@ -11,6 +11,8 @@ export type SavableHome = SavedAddress | CasePreview;
 export type MobileFavoritesState = {
   /** The saved home that waits for the user to confirm its removal. */
   toggled: SavableHome | null;
+  /** Homes whose heart waits for the backend, by their id: whether they are to be saved. */
+  underWay: ReadonlyMap<string, boolean>;
   map: {
     /** Ids of cases, and of the addresses that are not on the market. */
     selectedPinIds: readonly string[];
@@ -31,6 +33,7 @@ export const mobileFavoritesStore = createStore<MobileFavoritesState, Favorite>(
   name: 'favoritesMobile',
   initialState: {
     toggled: null,
+    underWay: new Map(),
     map: { selectedPinIds: [], bbox: null },
     ui: { showMap: false, showSaveModal: false, confirmDeleteModal: false },
     isLoading: false,

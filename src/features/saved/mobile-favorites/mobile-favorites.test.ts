@@ -77,6 +77,30 @@ it('takes an impatient second tap for the first one', async () => {
   expect(savedCaseIDs()).toEqual([homes[0]?.caseID]);
 });
 
+it('fills and empties a heart before the backend has answered, and takes it back when that fails', async () => {
+  const [home] = homes;
+  const path = `/user/addresses/${home?.address?.addressID}/favorite`;
+  const hearts: boolean[] = [];
+  const subscription = mobileFavoritesQuery.addressIDs$.subscribe((ids) => {
+    const isFull = ids.includes(home?.address?.addressID ?? '');
+    if (isFull !== hearts.at(-1)) hearts.push(isFull);
+  });
+  await backend.disturb({ path, status: 500, delayMs: 20, times: 1 });
+  mobileFavoritesService.toggleCase(home);
+  expect(hearts).toEqual([false, true]);
+  await settled();
+  expect(hearts).toEqual([false, true, false]);
+
+  mobileFavoritesService.toggleCase(home);
+  await settled();
+  mobileFavoritesService.toggleCase(home);
+  mobileFavoritesService.confirmDelete();
+  expect(hearts).toEqual([false, true, false, true, false]);
+  await settled();
+  expect(hearts).toHaveLength(5);
+  subscription.unsubscribe();
+});
+
 it('says that a home was not saved, and leaves no dialog that says it was', async () => {
   const [failing, other] = homes;
   await backend.disturb({ path: `/user/addresses/${failing?.address?.addressID}/favorite`, status: 500 });
