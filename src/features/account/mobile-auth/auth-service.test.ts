@@ -134,6 +134,8 @@ it('creates one account for two presses, and does not call its email taken', asy
   await firstValueFrom(authQuery.loginInitiatedSignUp$.pipe(filter(Boolean)));
   await settled();
   expect(authStore.value.login.error).toBeNull();
+  const asked = await backend.requests();
+  expect(asked.filter(({ path }) => path === '/identity/SignUp')).toHaveLength(1);
 });
 
 it('shows only the failure of the last of two attempts', async () => {
