@@ -25,7 +25,7 @@ import { appService } from '@/foundation/mobile-app-state/app-service';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import { resolveInteractionSource } from '@/foundation/mobile-utils/interaction-source';
-import { reset, setEntities, setProp } from '@/state/entity-store';
+import { deleteEntities, reset, setEntities, setProp } from '@/state/entity-store';
 import { authService } from '../../account/mobile-auth/auth-service';
 import { mobileCasePreviewService } from '../../presentation/case-preview/mobile-case-preview-service';
 import { favoritesPage } from './favorites-page';
@@ -205,9 +205,17 @@ export class MobileFavoritesService {
   }
 
   private remove(home: SavableHome): Observable<boolean> {
+    // It leaves the page at once, as its heart empties at once.
+    const before = mobileFavoritesStore.value.entities;
+    mobileFavoritesStore.update(deleteEntities(idOf(home)));
+    const after = mobileFavoritesStore.value.entities;
     return this.send(home).pipe(
       tap((isRemoved) => {
         if (isRemoved) toastsService.showSuccess({ title: 'Boligen er ikke længere gemt', message: '' });
+        // A page that was loaded meanwhile has it again.
+        else if (mobileFavoritesStore.value.entities === after) {
+          mobileFavoritesStore.update(setEntities([...before.values()]));
+        }
       }),
     );
   }

@@ -101,6 +101,23 @@ it('fills and empties a heart before the backend has answered, and takes it back
   subscription.unsubscribe();
 });
 
+it('takes a removed home off the page at once, and puts it back when the backend keeps it', async () => {
+  const [home, other] = homes;
+  mobileFavoritesService.toggleCase(other);
+  mobileFavoritesService.toggleCase(home);
+  await settled();
+  const both = savedCaseIDs();
+  const path = `/user/addresses/${home?.address?.addressID}/favorite`;
+  await backend.disturb({ method: 'DELETE', path, status: 500, times: 1 });
+  for (const expected of [both, [other?.caseID]]) {
+    mobileFavoritesService.toggleCase(home);
+    mobileFavoritesService.confirmDelete();
+    expect(savedCaseIDs()).toEqual([other?.caseID]);
+    await settled();
+    expect(savedCaseIDs()).toEqual(expected);
+  }
+});
+
 it('says that a home was not saved, and leaves no dialog that says it was', async () => {
   const [failing, other] = homes;
   await backend.disturb({ path: `/user/addresses/${failing?.address?.addressID}/favorite`, status: 500 });
