@@ -71,8 +71,8 @@ const styles = StyleSheet.create({
   },
   description: { ...TYPE.body, color: COLORS.content.primary },
   ownPayment: { flexDirection: 'row', justifyContent: 'space-between', gap: SPACING.md },
-  detail: { ...TYPE.body, color: COLORS.content.secondary },
-  amount: { fontWeight: 'bold', color: COLORS.content.primary },
+  detail: { ...TYPE.body, flexShrink: 1, color: COLORS.content.secondary },
+  amount: { flexShrink: 0, fontWeight: 'bold', color: COLORS.content.primary },
   actions: { flexDirection: 'row', gap: SPACING.sm },
   stacked: { flexDirection: 'column' },
   // Longer words get more of the row.
