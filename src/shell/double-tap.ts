@@ -8,7 +8,7 @@ export function useDoubleTapGuard(): ViewProps {
   const isFocused = useIsFocused();
   const shownAt = useRef(0);
   useEffect(() => {
-    if (isFocused) shownAt.current = Date.now();
+    if (isFocused) shownAt.current = performance.now();
   }, [isFocused]);
-  return { onStartShouldSetResponderCapture: () => Date.now() - shownAt.current < DOUBLE_TAP_MS };
+  return { onStartShouldSetResponderCapture: () => performance.now() - shownAt.current < DOUBLE_TAP_MS };
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetActions } from '@/ui/hosts/sheet/sheet-actions';
 import { Button } from '@/ui/ui-atoms/button/button';
+import { DOUBLE_TAP_MS } from '@/ui/ui-atoms/press-area/double-tap';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 
@@ -14,8 +15,6 @@ type FlowActionsProps = {
   onGoOn: () => void;
 };
 
-const DOUBLE_TAP_MS = 400;
-
 /** The foot of every page of the introduction: nobody has to go through it. */
 export function FlowActions({ page, label, onGoOn }: FlowActionsProps) {
   const { navigate } = useNavigation();
@@ -23,12 +22,12 @@ export function FlowActions({ page, label, onGoOn }: FlowActionsProps) {
   const shownAt = useRef(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page begins anew
   useEffect(() => {
-    shownAt.current = Date.now();
+    shownAt.current = performance.now();
   }, [page]);
 
   const goOn = () => {
     // The second tap of a double tap would answer a question that nobody has read yet.
-    if (Date.now() - shownAt.current > DOUBLE_TAP_MS) onGoOn();
+    if (performance.now() - shownAt.current > DOUBLE_TAP_MS) onGoOn();
   };
   return (
     <View style={[styles.foot, { paddingBottom }]}>

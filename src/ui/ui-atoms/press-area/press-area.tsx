@@ -40,9 +40,9 @@ export function PressArea({
   ...rest
 }: PressAreaProps) {
   const label = rest['aria-label'];
-  const last = useRef({ label, at: 0 });
+  const last = useRef({ label, at: Number.NEGATIVE_INFINITY });
   const press = () => {
-    const now = Date.now();
+    const now = performance.now();
     // Whoever taps twice means what the first tap met: a heart that saves must not ask next whether to remove.
     if (label !== last.current.label && now - last.current.at < DOUBLE_TAP_MS) return;
     last.current = { label, at: now };

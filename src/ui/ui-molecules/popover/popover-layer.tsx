@@ -29,10 +29,10 @@ export function PopoverLayer({ label, anchorBox, side, onClose, children }: Popo
       }),
     [onClose],
   );
-  const [openedAt] = useState(Date.now);
+  const [openedAt] = useState(() => performance.now());
   const closeByPress = () => {
     // The second tap of a double tap would close it before anybody has read it.
-    if (Date.now() - openedAt >= DOUBLE_TAP_MS) onClose();
+    if (performance.now() - openedAt >= DOUBLE_TAP_MS) onClose();
   };
   const place = anchorBox && size && placePopover(anchorBox, size, window, side);
   return (

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { DOUBLE_TAP_MS } from '@/ui/ui-atoms/press-area/double-tap';
 import { SearchInput, type SearchInputProps } from './search-input';
 
 const TAGS = ['Rødovre', 'Hvidovre', 'Valby'].map((itemName) => ({ groupName: 'By', itemName }));
@@ -14,15 +15,19 @@ it('names the first place and counts the others', () => {
 
 it('takes away one place by a double tap, and the next one by a later press', () => {
   jest.useFakeTimers();
-  const onRemoveTag = jest.fn();
-  render(<SearchInput tags={TAGS} onRemoveTag={onRemoveTag} />);
-  const press = () => fireEvent.press(screen.getByRole('button', { name: /^Fjern/ }));
+  const left = [...TAGS];
+  const field = () => <SearchInput tags={[...left]} onRemoveTag={() => left.shift()} />;
+  const { rerender } = render(field());
+  const press = () => {
+    fireEvent.press(screen.getByRole('button', { name: /^Fjern/ }));
+    rerender(field());
+  };
   press();
   press();
-  expect(onRemoveTag).toHaveBeenCalledTimes(1);
-  jest.advanceTimersByTime(300);
+  expect(left).toEqual(TAGS.slice(1));
+  jest.advanceTimersByTime(DOUBLE_TAP_MS);
   press();
-  expect(onRemoveTag).toHaveBeenCalledTimes(2);
+  expect(left).toEqual(TAGS.slice(2));
   jest.useRealTimers();
 });
 

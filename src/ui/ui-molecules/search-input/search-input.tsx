@@ -34,8 +34,6 @@ export type SearchInputProps = {
   onSearch?: () => void;
 };
 
-const DOUBLE_TAP_MS = 300;
-
 export function SearchInput({
   ref,
   value,
@@ -63,14 +61,6 @@ export function SearchInput({
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
   }, [largeSaveSearchButton]);
 
-  const removedAt = useRef(0);
-  const removeFirstTag = () => {
-    // The next place has taken its room by the second tap of a double tap.
-    if (!firstTag || Date.now() - removedAt.current < DOUBLE_TAP_MS) return;
-    removedAt.current = Date.now();
-    onRemoveTag?.(firstTag);
-  };
-
   return (
     <View style={styles.row}>
       <View style={[styles.field, autoFocus && styles.inUse, largeSaveSearchButton && styles.clipped]}>
@@ -95,7 +85,7 @@ export function SearchInput({
           >
             <Tag
               label={firstTag.itemName + (otherTags.length > 0 ? ` +${otherTags.length}` : '')}
-              onRemove={removeFirstTag}
+              onRemove={() => onRemoveTag?.(firstTag)}
             />
           </PressArea>
         )}
