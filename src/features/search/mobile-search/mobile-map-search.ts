@@ -1,5 +1,4 @@
 import {
-  catchError,
   combineLatest,
   debounceTime,
   EMPTY,
@@ -9,33 +8,27 @@ import {
   merge,
   type Observable,
   of,
-  Subject,
-  share,
   shareReplay,
   skip,
   switchMap,
-  take,
   takeUntil,
   tap,
-  timer,
 } from 'rxjs';
 import type { Address } from '@/api-client/records/address';
 import type { Case } from '@/api-client/records/case';
 import { addressesService } from '@/data-access/addresses/addresses-service';
 import { casesService } from '@/data-access/cases/cases-service';
-import { bboxService } from '@/data-access/search/bbox-service';
 import { mapService } from '@/data-access/search/map-service';
 import { searchService } from '@/data-access/search/search-service';
 import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { SearchPreviewsSortBy } from '@/domain/shared-constants/sort-by';
 import { hasLocationFilter } from '@/domain/shared-utils/has-location-filter';
-import { isIntersecting } from '@/domain/shared-utils/is-intersecting';
-import type { BboxRequest } from '@/domain/shared-utils/search-filters-to-bbox-request';
 import { groupPins } from '@/foundation/mobile-hooks/group-pins';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { setProp, setProps } from '@/state/entity-store';
 import { chooseMapResultsView } from './choose-map-results-view';
+import { ChosenPlaces } from './chosen-places';
 import { drawnArea } from './drawn-area';
 import { LastSearch } from './last-search';
 import { keepListed } from './list-results';
@@ -46,23 +39,10 @@ import type { ListResults, MapPinDetail, PerScope } from './mobile-search-state'
 import { mobileSearchStore } from './mobile-search-store';
 import { NO_PREVIEWS } from './no-previews';
 import { orLog } from './or-log';
-import { areSamePlaces, placesToLookUp } from './places-to-look-up';
 import { SearchProgress } from './search-progress';
 
 // The map reports every stop of a finger; only the place where it comes to rest is worth a search.
 const MAP_REST_MS = 350;
-/** Longer than the camera needs from one place to another. */
-const JOURNEY_MS = 1500;
-/** The share of the chosen places that must be in sight for them to stay chosen. */
-const PLACES_IN_SIGHT = 0.25;
-
-/** Of the chosen places, to learn their box. */
-type LookUp = {
-  places: BboxRequest;
-  outcome?: 'found' | 'failed';
-  /** Whether they have been in sight since. */
-  isReached?: boolean;
-};
 
 /** The half of the search service that looks for homes where the map is. */
 export class MobileMapSearch extends MobileSearchCommands {
@@ -71,46 +51,26 @@ export class MobileMapSearch extends MobileSearchCommands {
   protected readonly lastListSearch = new LastSearch();
   protected readonly lastMapSearch = new LastSearch();
   private readonly lastSearchWithPins = new LastSearch();
-  private lookUp?: LookUp;
-  private readonly lookUpFailed$ = new Subject<void>();
-  private readonly lookUpAgain$ = new Subject<BboxRequest>();
+  private readonly places = new ChosenPlaces();
   /** The area, such as that of a saved search, at the start of a drawing. */
   private polygonBefore: SearchFilters['polygon'];
   /** What a drawing took the place of. */
   private replacedByDrawing?: { polygon: SearchFilters['polygon']; filters: SearchFilters };
 
-  /**
-   * Where the map has come to rest. On its way to chosen places it also reports earlier stops, and those that a finger
-   * makes. They count when it stays there, unless it sets off for other places first.
-   */
-  private readonly mapBox$ = mobileSearchQuery.mapBbox$.pipe(
-    switchMap((box) => {
-      const { lookUp } = this;
-      if (!lookUp || !this.hasFoundPlaces()) return of(box);
-      lookUp.isReached ||= areInSight(box);
-      if (lookUp.isReached) return of(box);
-      return timer(JOURNEY_MS).pipe(
-        map(() => box),
-        takeUntil(mobileSearchQuery.filtersBbox$.pipe(skip(1))),
-      );
-    }),
-    share(),
-  );
-
   /** Whether `filtersBbox` is that of the chosen places. On the way to new ones it is still that of others. */
   hasFoundPlaces(): boolean {
-    return this.lookUpOf(placesToLookUp(mobileSearchStore.value.filters))?.outcome === 'found';
+    return this.places.areFound();
   }
 
   /** From then on, whoever moves the map away from the chosen places does so on purpose. */
   hasReachedPlaces(): boolean {
-    return this.hasFoundPlaces() && Boolean(this.lookUp?.isReached);
+    return this.places.areReached();
   }
 
   /** The same search runs anew on the fresh map, which has to find its places again. */
   override resetMap(): void {
     this.lastMapSearch.forget();
-    this.lookUp = undefined;
+    this.places.forget();
     super.resetMap();
   }
 
@@ -222,25 +182,28 @@ export class MobileMapSearch extends MobileSearchCommands {
       }),
       shareReplay(1),
     );
-    this.doFindPlaces(mapFilters$);
+    this.places.follow(mapFilters$.pipe(debounceTime(MAP_REST_MS)));
     // Whichever moved last is where the user looks, or is about to.
-    const box$ = merge(this.mapBox$, mobileSearchQuery.filtersBbox$);
+    const box$ = merge(this.places.mapBox$, mobileSearchQuery.filtersBbox$);
     combineLatest([mapFilters$, box$])
       .pipe(
         debounceTime(MAP_REST_MS),
         tap(() => this.progress.start('map')),
         switchMap(([filters, box]) =>
-          this.afterLookUp(filters, () => this.searchMap(filters, box)).pipe(
-            tap((isDone) => !isDone && this.lastMapSearch.forget(filters)),
-            // The homes of another search must not pass for those of the present one.
-            takeUntil(mapFilters$.pipe(skip(1))),
-          ),
+          this.places
+            .whenFound(filters, () => this.searchMap(filters, box))
+            .pipe(
+              tap((isDone) => !isDone && this.lastMapSearch.forget(filters)),
+              // The homes of another search must not pass for those of the present one.
+              takeUntil(mapFilters$.pipe(skip(1))),
+            ),
         ),
       )
       .subscribe((isDone) => this.progress.end('map', isDone));
 
     this.doFetchMapPinsDetails();
-    this.doLeavePlaces();
+    // Whoever moves the map away from the chosen places wants to see what is there instead.
+    this.places.left$.subscribe(() => this.resetAreaFilters());
     this.doFinishDrawing();
   }
 
@@ -292,70 +255,6 @@ export class MobileMapSearch extends MobileSearchCommands {
       .subscribe(() => this.updateLoading({ pins: false }));
   }
 
-  /** Asks where the chosen places lie, so that the map can go there. */
-  private doFindPlaces(mapFilters$: Observable<SearchFilters>) {
-    const chosen$ = mapFilters$.pipe(
-      debounceTime(MAP_REST_MS),
-      map(placesToLookUp),
-      filter((places) => !areSamePlaces(this.lookUp?.places, places)),
-    );
-    merge(chosen$, this.lookUpAgain$)
-      .pipe(
-        tap((places) => {
-          this.lookUp = places && { places };
-        }),
-        switchMap((places) => (places ? this.findPlaces(places) : EMPTY)),
-      )
-      .subscribe();
-  }
-
-  private findPlaces(places: BboxRequest) {
-    return bboxService.fetchBbox(places).pipe(
-      tap((box) => {
-        // The map may have been reset meanwhile.
-        if (this.lookUp?.places !== places) return;
-        this.lookUp = { places, outcome: 'found' };
-        // Not every place is on the backend's map. Then its homes may be anywhere.
-        const filtersBbox: BoundingBox = box.length === 4 ? box : [...MAP_CONSTANTS.DEFAULT_BOUNDING_BOX];
-        mobileSearchStore.update(setProp('filtersBbox', filtersBbox));
-      }),
-      catchError((error) => {
-        console.warn('Failed to get bbox, due to: ', error);
-        if (this.lookUp?.places === places) {
-          this.lookUp = { places, outcome: 'failed' };
-          this.lookUpFailed$.next();
-        }
-        return EMPTY;
-      }),
-    );
-  }
-
-  private lookUpOf(places?: BboxRequest): LookUp | undefined {
-    return places && areSamePlaces(this.lookUp?.places, places) ? this.lookUp : undefined;
-  }
-
-  /**
-   * Until chosen places are found, the map is still elsewhere, and has none of their homes there. Their box starts a
-   * search of its own.
-   */
-  private afterLookUp(filters: SearchFilters, search: () => Observable<boolean>): Observable<boolean> {
-    const places = placesToLookUp(filters);
-    const outcome = this.lookUpOf(places)?.outcome;
-    if (!places || outcome === 'found') return search();
-    if (outcome === 'failed') this.lookUpAgain$.next(places);
-    return this.lookUpFailed$.pipe(
-      take(1),
-      map(() => false),
-    );
-  }
-
-  /** Whoever moves the map away from the chosen places wants to see what is there instead. */
-  private doLeavePlaces() {
-    this.mapBox$.subscribe((box) => {
-      if (this.hasFoundPlaces() && !areInSight(box)) this.resetAreaFilters();
-    });
-  }
-
   private doFinishDrawing() {
     mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => {
       const { filters, drawCoordinates } = mobileSearchStore.value;
@@ -370,8 +269,4 @@ export class MobileMapSearch extends MobileSearchCommands {
       this.updateFilters({ polygon });
     });
   }
-}
-
-function areInSight(mapBbox: BoundingBox) {
-  return isIntersecting(mapBbox, mobileSearchStore.value.filtersBbox, PLACES_IN_SIGHT);
 }
