@@ -19,28 +19,19 @@ import {
   takeUntil,
   tap,
 } from 'rxjs';
-import { createUnsavedSearch } from '@/data-access/user/conversions/create-unsaved-search';
 import { readUserSearches } from '@/data-access/user/conversions/read-user-searches';
-import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-search-to-search-filters';
 import { userQuery } from '@/data-access/user/user-query';
 import type { UserSearchStats } from '@/data-access/user/user-search-stats';
 import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
-import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
-import type { SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
-import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
-import { findUserSearchByQuery } from '@/domain/shared-utils/find-user-search-by-query';
+import type { UserSearch } from '@/domain/search/user-search';
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import { rentLimits } from '@/domain/shared-utils/rent-limits';
-import { searchFiltersToSearchQuery } from '@/domain/shared-utils/search-filters-to-search-query';
 import { deserializeUserSearches, serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
 import { untilAnswered } from '@/foundation/mobile-app-state/until-answered';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
-import { randomId } from '@/platform/random-id/random-id';
 import { setProp, setProps } from '@/state/entity-store';
-import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../mobile-search/mobile-search-service';
-import { mobileSearchStore } from '../mobile-search/mobile-search-store';
+import { SearchRecording } from './search-recording';
 import { deleteSearch, mergeSearches, sortSearches, updateSearches } from './user-search-lists';
 import { type UserSearchesState, userSearchesPersist, userSearchesStore } from './user-searches-store';
 
@@ -48,10 +39,10 @@ const { initialized$ } = userSearchesPersist;
 const TRY_AGAIN = 'Prøv igen senere.';
 
 /**
- * Records the searches that the user runs, and keeps the saved ones at the backend. Every command returns at once;
- * what came of it shows in the store and in toasts.
+ * Keeps the saved searches at the backend, besides recording what the user runs. Every command returns at once; what
+ * came of it shows in the store and in toasts.
  */
-export class UserSearchesService {
+export class UserSearchesService extends SearchRecording {
   readonly sortSearches = sortSearches;
 
   private readonly failedCreation$ = new Subject<string>();
@@ -66,7 +57,6 @@ export class UserSearchesService {
   /** Whether the saved searches are those of the present sign-in, and not what was left on the device. */
   readonly areSavedSearchesFetched$: Observable<boolean> = this.fetched$.asObservable();
 
-  private readonly store$ = new Subject<void>();
   private readonly create$ = new Subject<UserSearch>();
   private readonly update$ = new Subject<UserSearch>();
   private readonly delete$ = new Subject<UserSearch>();
@@ -79,6 +69,7 @@ export class UserSearchesService {
   private readonly deletions = new Set<string>();
 
   constructor() {
+    super();
     this.doFetchSavedSearches();
     this.doRecord();
     this.doCreate();
@@ -86,27 +77,6 @@ export class UserSearchesService {
     this.doDeletion();
     this.doSwitchOffAlerts();
     this.doCleanupOnLogout();
-  }
-
-  /**
-   * Records the present search as a recent one. Sold and coming homes are never recorded: the next search of
-   * another kind is then, unless the filters are reset before.
-   */
-  store(): void {
-    this.store$.next();
-  }
-
-  /** Runs a recent or saved search. */
-  search(userSearch: UserSearch): void {
-    const { searchID, isSaved = false } = userSearch;
-    const touch = (searches: readonly UserSearch[]) =>
-      updateSearches(searches, searchID, (search) => ({ ...search, updatedAt: new Date() }));
-    userSearchesStore.update(
-      setProps({ activeSearchId: searchID, isActiveSearchSaved: isSaved }),
-      setProp('savedSearches', touch),
-      setProp('unsavedSearches', touch),
-    );
-    mobileSearchService.setFilters(userSearchToSearchFilters(userSearch));
   }
 
   /** Saves a recent search at the backend, once however often it is asked to meanwhile. */
@@ -125,10 +95,6 @@ export class UserSearchesService {
   delete(userSearch: UserSearch): void {
     this.deletions.add(userSearch.searchID);
     this.delete$.next(withoutStats(userSearch));
-  }
-
-  clearActiveSearch(): void {
-    userSearchesStore.update(setProps({ activeSearchId: undefined, isActiveSearchSaved: false }));
   }
 
   updateUIState(change: Partial<UserSearchesState['ui']>): void {
@@ -164,66 +130,6 @@ export class UserSearchesService {
       this.fetched$.next(false);
       return initialized$.pipe(switchMap(() => untilAnswered(() => this.fetchSavedSearches())));
     }).subscribe();
-  }
-
-  private doRecord() {
-    const recordableFilters$ = mobileSearchQuery.filters$.pipe(filter(({ scope }) => isRecordable(scope)));
-    recordableFilters$
-      // An area that is being drawn anew is not gone yet.
-      .pipe(filter(() => !mobileSearchStore.value.ui.isMapDrawing))
-      .subscribe((filters) => this.updateActiveSearch(filters));
-    this.store$
-      .pipe(switchMap(() => recordableFilters$.pipe(take(1), takeUntil(mobileSearchService.filtersReset))))
-      .subscribe((filters) => this.record(filters));
-    mobileSearchQuery.scope$
-      .pipe(filter((scope) => !isRecordable(scope)))
-      .subscribe(() => this.clearActiveSearch());
-    // The search service has heard this first and put the drawn area into the filters.
-    mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => this.store());
-  }
-
-  /** Keeps a recent search in step with the filters. Saved ones stay as the user saved them. */
-  private updateActiveSearch(filters: SearchFilters) {
-    const { activeSearchId, isActiveSearchSaved, unsavedSearches } = userSearchesStore.value;
-    const active = unsavedSearches.find(({ searchID }) => searchID === activeSearchId);
-    if (!active || isActiveSearchSaved) return;
-    const query = toQuery(filters);
-    // A longer list or another view is the same search. Each write counts the hits of all recent searches anew.
-    if (serializeUserSearches(query) === serializeUserSearches(active.query)) return;
-    const name = formatSearchName({ query });
-    userSearchesStore.update(
-      setProp('unsavedSearches', (searches) =>
-        updateSearches(searches, active.searchID, ({ metadata, ...search }) => ({
-          ...search,
-          query,
-          updatedAt: new Date(),
-          metadata: { ...metadata, name },
-        })),
-      ),
-    );
-  }
-
-  private record(filters: SearchFilters) {
-    const query = toQuery(filters);
-    const { unsavedSearches } = userSearchesStore.value;
-    // The ground floor has the number 0, which the comparison takes for no floor at all.
-    const onSameFloor = unsavedSearches.filter((search) => search.query.floorMax === query.floorMax);
-    const held = findUserSearchByQuery(onSameFloor, { query });
-    const recent: UserSearch = held ?? {
-      ...createUnsavedSearch(),
-      searchID: randomId(),
-      query,
-      metadata: { name: formatSearchName({ query }) },
-    };
-    userSearchesStore.update(
-      setProps({
-        activeSearchId: recent.searchID,
-        isActiveSearchSaved: false,
-        unsavedSearches: held
-          ? updateSearches(unsavedSearches, held.searchID, (search) => ({ ...search, updatedAt: new Date() }))
-          : [recent, ...unsavedSearches],
-      }),
-    );
   }
 
   private doCreate() {
@@ -394,14 +300,6 @@ export class UserSearchesService {
       this.clearActiveSearch();
     });
   }
-}
-
-function toQuery(filters: Partial<SearchFilters>): SavedSearchQuery {
-  return { ...searchFiltersToSearchQuery(filters), ...rentLimits(filters) };
-}
-
-function isRecordable(scope: SearchFiltersScope) {
-  return scope === 'on_market' || scope === 'rent';
 }
 
 function listOf({ isSaved }: UserSearch) {

@@ -1,0 +1,115 @@
+import { filter, Subject, switchMap, take, takeUntil } from 'rxjs';
+import { createUnsavedSearch } from '@/data-access/user/conversions/create-unsaved-search';
+import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-search-to-search-filters';
+import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
+import type { SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
+import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
+import { findUserSearchByQuery } from '@/domain/shared-utils/find-user-search-by-query';
+import { rentLimits } from '@/domain/shared-utils/rent-limits';
+import { searchFiltersToSearchQuery } from '@/domain/shared-utils/search-filters-to-search-query';
+import { serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
+import { randomId } from '@/platform/random-id/random-id';
+import { setProp, setProps } from '@/state/entity-store';
+import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
+import { mobileSearchService } from '../mobile-search/mobile-search-service';
+import { mobileSearchStore } from '../mobile-search/mobile-search-store';
+import { updateSearches } from './user-search-lists';
+import { userSearchesStore } from './user-searches-store';
+
+/** Remembers what the user searches for, and which of these searches is on screen. */
+export class SearchRecording {
+  private readonly store$ = new Subject<void>();
+
+  /**
+   * Records the present search as a recent one. Sold and coming homes are never recorded: the next search of
+   * another kind is then, unless the filters are reset before.
+   */
+  store(): void {
+    this.store$.next();
+  }
+
+  /** Runs a recent or saved search. */
+  search(userSearch: UserSearch): void {
+    const { searchID, isSaved = false } = userSearch;
+    const touch = (searches: readonly UserSearch[]) =>
+      updateSearches(searches, searchID, (search) => ({ ...search, updatedAt: new Date() }));
+    userSearchesStore.update(
+      setProps({ activeSearchId: searchID, isActiveSearchSaved: isSaved }),
+      setProp('savedSearches', touch),
+      setProp('unsavedSearches', touch),
+    );
+    mobileSearchService.setFilters(userSearchToSearchFilters(userSearch));
+  }
+
+  clearActiveSearch(): void {
+    userSearchesStore.update(setProps({ activeSearchId: undefined, isActiveSearchSaved: false }));
+  }
+
+  protected doRecord() {
+    const recordableFilters$ = mobileSearchQuery.filters$.pipe(filter(({ scope }) => isRecordable(scope)));
+    recordableFilters$
+      // An area that is being drawn anew is not gone yet.
+      .pipe(filter(() => !mobileSearchStore.value.ui.isMapDrawing))
+      .subscribe((filters) => this.updateActiveSearch(filters));
+    this.store$
+      .pipe(switchMap(() => recordableFilters$.pipe(take(1), takeUntil(mobileSearchService.filtersReset))))
+      .subscribe((filters) => this.record(filters));
+    mobileSearchQuery.scope$
+      .pipe(filter((scope) => !isRecordable(scope)))
+      .subscribe(() => this.clearActiveSearch());
+    // The search service has heard this first and put the drawn area into the filters.
+    mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => this.store());
+  }
+
+  /** Keeps a recent search in step with the filters. Saved ones stay as the user saved them. */
+  private updateActiveSearch(filters: SearchFilters) {
+    const { activeSearchId, isActiveSearchSaved, unsavedSearches } = userSearchesStore.value;
+    const active = unsavedSearches.find(({ searchID }) => searchID === activeSearchId);
+    if (!active || isActiveSearchSaved) return;
+    const query = toQuery(filters);
+    // A longer list or another view is the same search. Each write counts the hits of all recent searches anew.
+    if (serializeUserSearches(query) === serializeUserSearches(active.query)) return;
+    const name = formatSearchName({ query });
+    userSearchesStore.update(
+      setProp('unsavedSearches', (searches) =>
+        updateSearches(searches, active.searchID, ({ metadata, ...search }) => ({
+          ...search,
+          query,
+          updatedAt: new Date(),
+          metadata: { ...metadata, name },
+        })),
+      ),
+    );
+  }
+
+  private record(filters: SearchFilters) {
+    const query = toQuery(filters);
+    const { unsavedSearches } = userSearchesStore.value;
+    // The ground floor has the number 0, which the comparison takes for no floor at all.
+    const onSameFloor = unsavedSearches.filter((search) => search.query.floorMax === query.floorMax);
+    const held = findUserSearchByQuery(onSameFloor, { query });
+    const recent: UserSearch = held ?? {
+      ...createUnsavedSearch(),
+      searchID: randomId(),
+      query,
+      metadata: { name: formatSearchName({ query }) },
+    };
+    userSearchesStore.update(
+      setProps({
+        activeSearchId: recent.searchID,
+        isActiveSearchSaved: false,
+        unsavedSearches: held
+          ? updateSearches(unsavedSearches, held.searchID, (search) => ({ ...search, updatedAt: new Date() }))
+          : [recent, ...unsavedSearches],
+      }),
+    );
+  }
+}
+
+function toQuery(filters: SearchFilters): SavedSearchQuery {
+  return { ...searchFiltersToSearchQuery(filters), ...rentLimits(filters) };
+}
+
+function isRecordable(scope: SearchFiltersScope) {
+  return scope === 'on_market' || scope === 'rent';
+}
