@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { device } from '@/platform/device/device';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { PressArea, type PressAreaProps } from '@/ui/ui-atoms/press-area/press-area';
@@ -26,8 +27,11 @@ type SortingProps<SortBy extends string> = {
   onOpenModal?: () => void;
 };
 
-/** Narrower windows need all their room for the words. */
-const ROOMY_FROM_WIDTH = 350;
+/** A tablet shows its results in a column as wide as a phone, whatever its window. */
+const WIDTH_ON_TABLET = 375;
+const SPACIOUS_FROM_WIDTH = 350;
+/** Below that, the words need all the room: they grow a little when they are marked. */
+const ROOMY_FROM_WIDTH = 380;
 /** The placeholder is longer there. */
 const ROOMY_ON_IPHONE_FROM_WIDTH = 420;
 
@@ -42,7 +46,8 @@ export function Sorting<SortBy extends string>({
   onSelectionChange,
   onOpenModal,
 }: SortingProps<SortBy>) {
-  const { width } = useDimensions('window');
+  const { width: windowWidth } = useDimensions('window');
+  const width = isTablet ? WIDTH_ON_TABLET : windowWidth;
   const fromDropdown = dropdownOptions.find(({ type }) => type === selectedValue);
 
   if (visibleOptions.length === 0) {
@@ -54,7 +59,7 @@ export function Sorting<SortBy extends string>({
     );
   }
 
-  const isSpacious = spacing === 'large' && width >= ROOMY_FROM_WIDTH;
+  const isSpacious = spacing === 'large' && width >= SPACIOUS_FROM_WIDTH;
   const gap = isSpacious ? 24 : narrowGap(width);
   return (
     <View style={[styles.bar, { gap }]}>
