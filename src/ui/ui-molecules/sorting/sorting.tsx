@@ -29,9 +29,8 @@ type SortingProps<SortBy extends string> = {
 
 /** A tablet shows its results in a column as wide as a phone, whatever its window. */
 const WIDTH_ON_TABLET = 375;
-const SPACIOUS_FROM_WIDTH = 350;
-/** Below that, the words need all the room: they grow a little when they are marked. */
-const ROOMY_FROM_WIDTH = 380;
+/** Narrower windows need all their room for the words. */
+const ROOMY_FROM_WIDTH = 350;
 /** The placeholder is longer there. */
 const ROOMY_ON_IPHONE_FROM_WIDTH = 420;
 
@@ -59,7 +58,7 @@ export function Sorting<SortBy extends string>({
     );
   }
 
-  const isSpacious = spacing === 'large' && width >= SPACIOUS_FROM_WIDTH;
+  const isSpacious = spacing === 'large' && width >= ROOMY_FROM_WIDTH;
   const gap = isSpacious ? 24 : narrowGap(width);
   return (
     <View style={[styles.bar, { gap }]}>
@@ -144,7 +143,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: SPACING.xs,
+    // There is more as a rule. Marked words take some of it, and should not break for that.
+    gap: SPACING.xxs,
   },
   divider: { width: 1, height: 24, backgroundColor: COLORS.border.subtle },
   spaciousDivider: { marginLeft: SPACING.xl },
