@@ -125,6 +125,12 @@ it.each<[SearchFiltersScope, ListResults, string[]]>([
   ).toEqual(expected);
 });
 
+it('leads from the list to the map though a pin was chosen there before', () => {
+  show({ listResults: { on_market: homes }, selectedMapPinIds: ['home 1'] });
+  fireEvent.press(screen.getByRole('button', { name: 'Se kort' }));
+  expect(screen.getByRole('button', { name: 'Se liste' })).toBeOnTheScreen();
+});
+
 it('leads from homes that come soon back to those for sale', () => {
   show({});
   act(() => mobileSearchService.updateFilters({ scope: 'preview' }));

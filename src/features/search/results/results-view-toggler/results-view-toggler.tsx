@@ -15,9 +15,11 @@ export function ResultsViewToggler() {
   const [scope] = useObservable(mobileSearchQuery.scope$);
   const [view] = useObservable(mobileSearchQuery.view$);
   const [selectedPinIds] = useObservable(mobileSearchQuery.selectedMapPinIds$, NO_PINS);
-  if (!scope || !view || !RESULTS_MAPS[scope] || selectedPinIds.length > 0) return null;
+  if (!scope || !view || !RESULTS_MAPS[scope]) return null;
   const shown = chooseResultsViews(scope, view, isTablet);
   if (shown.list && shown.map) return null;
+  // Makes room for the homes of a chosen pin. These stay chosen when another search opens its list.
+  if (shown.map && selectedPinIds.length > 0) return null;
 
   const target = shown.map ? 'list' : 'map';
   return (
