@@ -44,9 +44,14 @@ test('Releases can be numbered, and signed with a key of their own', () => {
 });
 
 test('iOS is told why, for all that the packages could ask for', () => {
-  for (const facility of ['LocationWhenInUse', 'Motion', 'UserTracking']) {
+  for (const facility of ['LocationWhenInUse', 'Motion', 'PhotoLibrary', 'UserTracking']) {
     match(infoPlist, new RegExp(`<key>NS${facility}UsageDescription</key>\\s*<string>Kalvora `));
   }
+});
+
+test('iOS links Firebase as pods, and starts it with the app', () => {
+  match(read('ios/Podfile'), /^\$RNFirebaseDisableSPM = true$/m);
+  match(read('ios/Kalvora/AppDelegate.swift'), /^ +FirebaseApp\.configure\(\)$/m);
 });
 
 test('iPhones stay upright, and iPads turn', () => {

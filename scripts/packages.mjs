@@ -1,21 +1,37 @@
 import { spawnSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 
 const INSTALLED = 'node_modules/.package-lock.json';
+/** What these lines themselves need, and npm. */
 const OLDEST_NODE = [20, 19];
+/** What Expo and the bundler need. */
+const OLDEST_NODE_FOR_EXPO = [22, 13];
+/** npm runs the project's commands with the Node.js that lies among the packages, where there is one. */
+const OWN_NODE = { version: '24.24.0', file: 'node_modules/node/package.json' };
 
-/** Brings node_modules to what package-lock.json names. Does nothing when it is there already. */
-export function installMissingPackages() {
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < OLDEST_NODE[0] || (major === OLDEST_NODE[0] && minor < OLDEST_NODE[1])) {
-    console.error(`This needs Node.js ${OLDEST_NODE.join('.')} or later; this is ${process.versions.node}.`);
-    process.exit(1);
-  }
-  if (allInstalled()) return;
-
+// Before the command itself starts, as that needs the packages, and perhaps a newer Node.js.
+if (!isNodeSince(OLDEST_NODE)) {
+  console.error(`This needs Node.js ${OLDEST_NODE.join('.')} or later; this is ${process.versions.node}.`);
+  process.exit(1);
+}
+if (!allInstalled()) {
   console.log('Installing packages …');
+  npm('ci');
+}
+if (!isNodeSince(OLDEST_NODE_FOR_EXPO) && !existsSync(OWN_NODE.file)) {
+  console.log(`Installing Node.js ${OWN_NODE.version} for this project …`);
+  npm(`install --no-save node@${OWN_NODE.version}`);
+}
+
+/** Once the project has a Node.js of its own, this is that one. */
+function isNodeSince([oldestMajor, oldestMinor]) {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  return major > oldestMajor || (major === oldestMajor && minor >= oldestMinor);
+}
+
+function npm(command) {
   // One string, as npm is a shell script on some systems.
-  const { status } = spawnSync('npm ci --no-audit --no-fund --no-update-notifier --loglevel=error', {
+  const { status } = spawnSync(`npm ${command} --no-audit --no-fund --no-update-notifier --loglevel=error`, {
     shell: true,
     stdio: 'inherit',
   });
@@ -25,6 +41,7 @@ export function installMissingPackages() {
   }
 }
 
+/** Tells if node_modules is what package-lock.json names. */
 function allInstalled() {
   const wanted = packagesIn('package-lock.json');
   const installed = packagesIn(INSTALLED);

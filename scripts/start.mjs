@@ -3,7 +3,6 @@ import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { parseEnv } from 'node:util';
 import { freePort } from './free-port.mjs';
-import { installMissingPackages } from './packages.mjs';
 
 const BACKEND_PORT = 8787;
 const APP_PORT = 8081;
@@ -11,7 +10,6 @@ const APP_PORT = 8081;
 const isCatalogue = process.argv[2] === 'catalogue';
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
-installMissingPackages();
 
 const servers = [];
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));

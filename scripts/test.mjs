@@ -3,7 +3,6 @@
 import { spawn } from 'node:child_process';
 import { availableParallelism, totalmem } from 'node:os';
 import { fileURLToPath } from 'node:url';
-import { installMissingPackages } from './packages.mjs';
 import { STEPS } from './test-steps.mjs';
 
 // Enough for a worker of the heaviest step, the phone bundles.
@@ -20,7 +19,6 @@ const environment = {
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 const steps = chosenSteps(process.argv.slice(2));
-installMissingPackages();
 
 const startedAt = Date.now();
 const results = await runAll(steps);

@@ -24,7 +24,7 @@ jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
 jest.mock('@microsoft/react-native-clarity', () => ({}));
-jest.mock('expo/src/winter/fetch', () => ({ fetch: mockFetch }));
+jest.mock('expo/fetch', () => ({ fetch: mockFetch }));
 jest.mock('expo-tracking-transparency', () => ({ isAvailable: () => false }));
 // Tests cannot load code late.
 jest.mock('./late-screens', () => ({

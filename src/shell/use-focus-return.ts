@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { takeFocus } from '../ui/hosts/sheet-host/take-focus';
 import { lastPressed } from '../ui/ui-atoms/press-area/last-pressed';
 
@@ -19,5 +19,5 @@ export function useFocusReturn() {
     const timer = setTimeout(() => left.current && takeFocus(left.current), AFTER_TRANSITION_MS);
     return () => clearTimeout(timer);
   }, [isFocused]);
-  return useRef<View>(null);
+  return useRef<ViewInstance>(null);
 }

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /**
  * Whoever comes back to a screen goes on where they left it, such as on the card of the home they have seen. A new
@@ -8,7 +8,7 @@ import type { View } from 'react-native';
  */
 export function useFocusReturn() {
   const isFocused = useIsFocused();
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const left = useRef<HTMLElement>(null);
 
   useEffect(() => {

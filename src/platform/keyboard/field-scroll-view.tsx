@@ -1,11 +1,17 @@
 import { useRef } from 'react';
-import { type LayoutChangeEvent, ScrollView, type ScrollViewProps, TextInput } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  ScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+  TextInput,
+} from 'react-native';
 
 const ROOM_BELOW_FIELD = 16;
 
 /** Scrolls fields. When the keyboard takes some of its room, the one that is typed into stays in sight. */
 export function FieldScrollView({ onLayout, onScroll, ...rest }: ScrollViewProps) {
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
 
   const showField = (height: number) => {

@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import { type TextInput as PlatformTextInput, StyleSheet, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { TextInput } from '@/ui/ui-atoms/text-input/text-input';
 import { COLORS, QUIET_TEXT } from '@/ui-assets/colors';
@@ -7,7 +7,7 @@ import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
 import { LOGIN_TEXT } from './login-text';
 
-export type AuthTextInputProps = TextInputProps & { ref?: Ref<PlatformTextInput>; error?: string };
+export type AuthTextInputProps = TextInputProps & { ref?: Ref<TextInputInstance>; error?: string };
 
 export function AuthTextInput({ error, style, onFocus, onBlur, ...rest }: AuthTextInputProps) {
   const [isFocused, setIsFocused] = useState(false);

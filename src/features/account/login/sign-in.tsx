@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useObservable } from '@/state/use-observable';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
@@ -15,7 +15,7 @@ import { TextButton } from './text-button';
 
 export function SignIn() {
   const navigation = useNavigation();
-  const passwordInput = useRef<TextInput>(null);
+  const passwordInput = useRef<TextInputInstance>(null);
   const [password] = useObservable(authQuery.loginPassword$, '');
   const [canSignIn] = useObservable(authQuery.loginCanSignIn$, false);
   const openReset = () => {

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type TextInput, View } from 'react-native';
+import { type TextInputInstance, View } from 'react-native';
 import { useObservable } from '@/state/use-observable';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { authQuery } from '../mobile-auth/auth-query';
@@ -11,8 +11,8 @@ import { LOGIN_TEXT } from './login-text';
 import { PasswordInput } from './password-input';
 
 export function SignUp() {
-  const passwordInput = useRef<TextInput>(null);
-  const confirmInput = useRef<TextInput>(null);
+  const passwordInput = useRef<TextInputInstance>(null);
+  const confirmInput = useRef<TextInputInstance>(null);
   const [password] = useObservable(authQuery.loginPassword$, '');
   const [confirmPassword] = useObservable(authQuery.loginConfirmPassword$, '');
   const [canSignUp] = useObservable(authQuery.loginCanSignUp$, false);

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { createAddress } from '@/domain/domain-addresses/create-address';
 import { createCase } from '@/domain/domain-cases/create-case';
 import { useCalculateMortgage } from '@/features/presentation/calculate-mortgage/use-calculate-mortgage';
@@ -22,7 +22,7 @@ const always = () => true;
 
 /** On a wide tablet, each kind of saved home has a row of its own. */
 export function SplitSavedHomes({ homes: { onMarket, offMarket, previews } }: { homes: SavedHomes }) {
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const { handleOpenCalcMortgage } = useCalculateMortgage();
   const { trackViewFavorite } = useFavoritesAnalytics();
   const { forSale, forRent } = splitCases(onMarket);

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { useObservable } from '@/state/use-observable';
 import { Covered } from '@/ui/hosts/sheet-host/covered';
@@ -23,7 +23,7 @@ const SCROLL_AFTER_MS = 50;
 export function OnboardingContent() {
   const { width } = useDimensions('window');
   const [currentIndex] = useObservable(onboardingQuery.flow.currentIndex$, 0);
-  const pager = useRef<ScrollView>(null);
+  const pager = useRef<ScrollViewInstance>(null);
 
   useEffect(() => {
     const timer = setTimeout(() => pager.current?.scrollTo({ x: width * currentIndex }), SCROLL_AFTER_MS);

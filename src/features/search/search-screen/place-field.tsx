@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { toSearchLocationsFiltersRecord } from '@/domain/shared-utils/to-search-locations-filters-record';
@@ -17,7 +17,7 @@ const NO_FILTERS: Partial<SearchFilters> = {};
 /** Where the name of a place is typed. Apart from what the text finds, so that a letter shows at once. */
 export function PlaceField() {
   const { goBack } = useNavigation();
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const [query] = useObservable(mobileSearchQuery.query$, '');
   const [filters] = useObservable<Partial<SearchFilters>>(mobileSearchQuery.filters$, NO_FILTERS);
   const [tags] = useObservable(mobileSearchQuery.tags$, NO_TAGS);

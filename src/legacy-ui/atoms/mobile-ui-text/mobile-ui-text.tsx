@@ -34,7 +34,7 @@ export function MobileUiText({
   const { isTablet, tabletTextMultiplier } = useDeviceInfo();
   const usualSize = fontSizes[type === 'default' ? 'normal' : type] * (isTablet ? tabletTextMultiplier : 1);
   const look = StyleSheet.flatten([textStyle, viewStyle]);
-  const fontSize = size || (look.fontSize ?? usualSize);
+  const fontSize = size || (look?.fontSize ?? usualSize);
   return (
     <Text
       allowFontScaling={false}

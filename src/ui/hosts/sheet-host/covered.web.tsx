@@ -1,10 +1,10 @@
 import { useLayoutEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import type { CoveredProps } from './covered.types';
 
 /** While a sheet lies over its children, neither keys nor screen readers reach them; then the focus comes back. */
 export function Covered({ isCovered, style, children }: CoveredProps) {
-  const ref = useRef<View>(null);
+  const ref = useRef<ViewInstance>(null);
   const focused = useRef<Element>(null);
 
   // Not in a clean-up: React puts the focus back to where it was before those.

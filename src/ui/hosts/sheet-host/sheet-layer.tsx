@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -36,7 +36,7 @@ const FLING_TO_CLOSE = 900;
 /** One sheet or dialog with its backdrop: comes in, follows the finger, and leaves. */
 export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
   const { id, label, placement, content, isLeaving, onClose, onBackdropPress, canBePulled = false } = sheet;
-  const panel = useRef<View>(null);
+  const panel = useRef<ViewInstance>(null);
   const insets = useSafeAreaInsets();
   const isShort = useDimensions('window').height < SHORT_WINDOW;
   /** From 0, out of sight, to 1, in its place. */

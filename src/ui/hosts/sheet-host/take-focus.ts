@@ -1,7 +1,7 @@
-import { AccessibilityInfo, type GestureResponderEvent, type View } from 'react-native';
+import { AccessibilityInfo, type ViewInstance } from 'react-native';
 
 /** Screen readers go on from here. They find the way back themselves. */
-export function takeFocus(view: View | GestureResponderEvent['currentTarget']): () => void {
+export function takeFocus(view: ViewInstance): () => void {
   AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   return () => {};
 }

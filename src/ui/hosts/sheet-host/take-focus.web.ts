@@ -1,7 +1,7 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** Keys and screen readers go on from here, unless something inside has asked for the focus already. Gives what brings it back. */
-export function takeFocus(view: View): () => void {
+export function takeFocus(view: ViewInstance): () => void {
   const before = document.activeElement;
   const element = view as unknown as HTMLElement;
   if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });

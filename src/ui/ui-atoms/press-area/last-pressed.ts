@@ -1,10 +1,8 @@
-import type { GestureResponderEvent } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
-type Element = GestureResponderEvent['currentTarget'];
+let pressed: ViewInstance | undefined;
 
-let pressed: Element | undefined;
-
-export function notePressed(view: Element) {
+export function notePressed(view: ViewInstance) {
   pressed = view;
 }
 

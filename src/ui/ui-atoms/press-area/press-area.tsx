@@ -6,6 +6,7 @@ import {
   type PressableProps,
   type StyleProp,
   StyleSheet,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { DOUBLE_TAP_MS } from './double-tap';
@@ -49,7 +50,7 @@ export function PressArea({
     onPress?.();
   };
   const pressAndNote = (event?: GestureResponderEvent) => {
-    if (event) notePressed(event.currentTarget);
+    if (event) notePressed(event.currentTarget as ViewInstance);
     press();
   };
   return (

@@ -1,10 +1,15 @@
 import type { Ref } from 'react';
-import { TextInput as PlatformTextInput, StyleSheet, type TextInputProps } from 'react-native';
+import {
+  TextInput as PlatformTextInput,
+  StyleSheet,
+  type TextInputInstance,
+  type TextInputProps,
+} from 'react-native';
 import { COLORS } from '@/ui-assets/colors';
 import { fontFamilyFor } from '@/ui-assets/font-family';
 import { LARGEST_FONT_SCALE } from '@/ui-assets/type';
 
-export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<PlatformTextInput> }) {
+export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<TextInputInstance> }) {
   const { fontWeight, ...look } = StyleSheet.flatten(style) ?? {};
   return (
     <PlatformTextInput

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type TextInput as PlatformTextInput, StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { toNumber } from '@/domain/shared-formatters/format-number';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
@@ -34,7 +34,7 @@ export function RangeField(props: RangeFieldProps) {
   const { name, label, value, range, unit, prefix = '', format, onCommit } = props;
   const [min, max] = range;
   const isNarrow = useDimensions('window').width < NARROW;
-  const input = useRef<PlatformTextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const steadyCaret = useSteadyCaret();
   const [isFocused, setIsFocused] = useState(false);
   /** What is typed counts only for the value that it was typed over. */

@@ -1,4 +1,3 @@
-import type { KeyboardEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { Icon } from '@/ui-assets/icon/icon';
@@ -14,14 +13,14 @@ export function PagerArrows({ index, count, onGoTo }: PagerArrowsProps) {
   const goTo = (position: number) => {
     if (position >= 0 && position < count) onGoTo(position);
   };
-  const keys = {
-    onKeyDown: ({ key }: KeyboardEvent) => {
-      if (key === 'ArrowLeft') goTo(index - 1);
-      if (key === 'ArrowRight') goTo(index + 1);
-    },
-  };
   return (
-    <View {...keys} style={styles.layer}>
+    <View
+      onKeyDown={({ nativeEvent: { key } }) => {
+        if (key === 'ArrowLeft') goTo(index - 1);
+        if (key === 'ArrowRight') goTo(index + 1);
+      }}
+      style={styles.layer}
+    >
       {index > 0 && (
         <IconButton
           aria-label="Forrige billede"

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { type Box, measureOnPage } from '@/platform/device/measure-on-page';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { PopoverLayer } from './popover-layer';
@@ -18,7 +18,7 @@ type PopoverProps = {
 
 /** Explains what it stands beside. The next press anywhere closes it. */
 export function Popover({ label, content, side = 'above', reach, style, children }: PopoverProps) {
-  const anchor = useRef<View>(null);
+  const anchor = useRef<ViewInstance>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [anchorBox, setAnchorBox] = useState<Box>();
 

@@ -1,5 +1,5 @@
 import { type Ref, useLayoutEffect, useRef } from 'react';
-import { LayoutAnimation, type TextInput as PlatformTextInput, StyleSheet, View } from 'react-native';
+import { LayoutAnimation, StyleSheet, type TextInputInstance, View } from 'react-native';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Tag } from '@/ui/ui-atoms/tag/tag';
@@ -13,7 +13,7 @@ import { TYPE } from '@/ui-assets/type';
 import { SaveSearchButton } from './save-search-button';
 
 export type SearchInputProps = {
-  ref?: Ref<PlatformTextInput>;
+  ref?: Ref<TextInputInstance>;
   value?: string;
   placeholder?: string;
   /** The chosen places. The first one shows, with the number of the others. */

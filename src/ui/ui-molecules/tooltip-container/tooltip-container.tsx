@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Modal, type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { isAndroid, isAndroidTablet } from '@/foundation/mobile-utils/platform-flags';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
@@ -38,7 +38,7 @@ export function TooltipContainer({
   onClose,
   children,
 }: TooltipContainerProps) {
-  const wrapper = useRef<View>(null);
+  const wrapper = useRef<ViewInstance>(null);
   const [anchor, setAnchor] = useState<Anchor>();
   const window = useDimensions('window');
 

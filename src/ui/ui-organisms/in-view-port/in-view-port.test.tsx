@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { InViewPort } from './in-view-port';
 
 // The window is 390 wide and 844 high. Each place is a left, a top, a width and a height.
@@ -19,7 +19,7 @@ let place: Place;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(View.prototype, 'measure').mockImplementation((answer) => {
+  jest.spyOn(View.prototype as ViewInstance, 'measure').mockImplementation((answer) => {
     const [left = 0, top = 0, width = 0, height = 0] = PLACES[place];
     answer(0, 0, width, height, left, top);
   });

@@ -1,13 +1,15 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { Text, View } from 'react-native';
+import { Text, View, type ViewInstance } from 'react-native';
 import { NearViewPort, useKeepRoom } from './near-view-port';
 
 let top: number;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(View.prototype, 'measure').mockImplementation((answer) => answer(0, 0, 390, 300, 0, top));
+  jest
+    .spyOn(View.prototype as ViewInstance, 'measure')
+    .mockImplementation((answer) => answer(0, 0, 390, 300, 0, top));
 });
 
 it('draws what comes near the window, and keeps it when it is far away again', () => {

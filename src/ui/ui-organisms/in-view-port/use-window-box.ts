@@ -1,5 +1,5 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { measureOnPage } from '@/platform/device/measure-on-page';
 import type { WindowBox } from './is-in-window';
 import { IsOnScreen } from './is-on-screen';
@@ -8,7 +8,7 @@ const MEASURE_EVERY_MS = 200;
 
 /** Tells again and again where a view stands in the window, for as long as it is watched. */
 export function useWindowBox(onMeasure: (box: WindowBox) => void, isWatched = true) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const report = useEffectEvent(onMeasure);
   const isOnScreen = use(IsOnScreen);
 

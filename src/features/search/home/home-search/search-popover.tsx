@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { type Box, measureOnPage } from '@/platform/device/measure-on-page';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
@@ -16,7 +16,7 @@ const TITLE = 'Se seneste og gemte søgninger her';
 /** Tells once what else the search box is good for. */
 export function SearchPopover({ children }: { children: ReactNode }) {
   const { isVisible, close } = useSearchPopover();
-  const anchor = useRef<View>(null);
+  const anchor = useRef<ViewInstance>(null);
   const [anchorBox, setAnchorBox] = useState<Box>();
   const measure = () => measureOnPage(anchor.current, setAnchorBox);
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { shuffleList } from '@/domain/shared-constants/shuffle-list';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { HomeInformationCard } from '@/ui/ui-molecules/home-information-card/home-information-card';
@@ -14,7 +14,7 @@ export function InfoCards() {
   const { listCards } = useInfoCardList();
   const [order] = useState(() => shuffleList([...listCards.keys()]));
   const cards = order.flatMap((index) => listCards[index] ?? []);
-  const pager = useRef<ScrollView>(null);
+  const pager = useRef<ScrollViewInstance>(null);
   const [width, setWidth] = useState(0);
   const [page, setPage] = useState(0);
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { takeFocus } from '@/ui/hosts/sheet-host/take-focus';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
@@ -19,7 +19,7 @@ type PinsPanelProps = {
 
 /** The homes of a chosen pin, over the map. The back button closes it. */
 export function PinsPanel({ floatingWidth, onClose, children }: PinsPanelProps) {
-  const panel = useRef<View>(null);
+  const panel = useRef<ViewInstance>(null);
   const giveFocusBack = useRef<() => void>(undefined);
   useEffect(() => {
     // Whoever chose the pin by a key finds its homes next.
