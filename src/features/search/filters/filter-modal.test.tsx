@@ -60,8 +60,8 @@ it('resets everything but the places, also what is still being typed', () => {
 
 it('tells a search that finds nothing from one that runs and one that has failed', () => {
   open();
-  const { loading } = mobileSearchStore.value;
-  change({ listTotalHits: { on_market: 0 } });
+  const loading = { ...mobileSearchStore.value.loading, results: false };
+  change({ loading, listTotalHits: { on_market: 0 } });
   expect(screen.getByText('Ingen boliger passer til dine valg')).toBeOnTheScreen();
   change({ loading: { ...loading, results: true } });
   expect(screen.queryByText('Ingen boliger passer til dine valg')).toBeNull();

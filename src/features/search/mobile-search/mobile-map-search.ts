@@ -1,17 +1,12 @@
 import {
-  combineLatest,
-  debounceTime,
+  distinctUntilChanged,
   EMPTY,
   filter,
   forkJoin,
   map,
-  merge,
   type Observable,
   of,
-  shareReplay,
-  skip,
   switchMap,
-  takeUntil,
   tap,
 } from 'rxjs';
 import type { Address } from '@/api-client/records/address';
@@ -28,51 +23,24 @@ import { groupPins } from '@/foundation/mobile-hooks/group-pins';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { setProp, setProps } from '@/state/entity-store';
 import { chooseMapResultsView } from './choose-map-results-view';
-import { ChosenPlaces } from './chosen-places';
 import { drawnArea } from './drawn-area';
-import { LastSearch } from './last-search';
+import { isSameSearch } from './is-same-search';
 import { keepListed } from './list-results';
-import { ListedSearch } from './listed-search';
 import { MobileSearchCommands } from './mobile-search-commands';
 import { mobileSearchQuery } from './mobile-search-query';
 import type { ListResults, MapPinDetail, PerScope } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
 import { NO_PREVIEWS } from './no-previews';
 import { orLog } from './or-log';
-import { SearchProgress } from './search-progress';
-
-// The map reports every stop of a finger; only the place where it comes to rest is worth a search.
-const MAP_REST_MS = 350;
+import { findAreas, leftArea } from './search-area';
+import type { SearchQuestion } from './search-question';
 
 /** The half of the search service that looks for homes where the map is. */
 export class MobileMapSearch extends MobileSearchCommands {
-  protected readonly progress = new SearchProgress();
-  protected readonly listed = new ListedSearch();
-  protected readonly lastListSearch = new LastSearch();
-  protected readonly lastMapSearch = new LastSearch();
-  private readonly lastSearchWithPins = new LastSearch();
-  private readonly places = new ChosenPlaces();
   /** The area, such as that of a saved search, at the start of a drawing. */
   private polygonBefore: SearchFilters['polygon'];
   /** What a drawing took the place of. */
   private replacedByDrawing?: { polygon: SearchFilters['polygon']; filters: SearchFilters };
-
-  /** Whether `filtersBbox` is that of the chosen places. On the way to new ones it is still that of others. */
-  hasFoundPlaces(): boolean {
-    return this.places.areFound();
-  }
-
-  /** From then on, whoever moves the map away from the chosen places does so on purpose. */
-  hasReachedPlaces(): boolean {
-    return this.places.areReached();
-  }
-
-  /** The same search runs anew on the fresh map, which has to find its places again. */
-  override resetMap(): void {
-    this.lastMapSearch.forget();
-    this.places.forget();
-    super.resetMap();
-  }
 
   override startMapDraw(): void {
     this.polygonBefore = mobileSearchStore.value.filters.polygon;
@@ -82,13 +50,6 @@ export class MobileMapSearch extends MobileSearchCommands {
   /** Brings back the area that was to be drawn anew. */
   cancelMapDraw(): void {
     this.resetMapDraw(this.polygonBefore);
-  }
-
-  override resetMapDraw(polygon?: SearchFilters['polygon']): void {
-    const { filters, ui } = mobileSearchStore.value;
-    // A drawing starts by clearing the map. When nothing comes of it, the search from before has to fill it again.
-    if (!filters.polygon && (ui.isMapDrawing || ui.isMapDrawingFinished)) this.lastMapSearch.forget();
-    super.resetMapDraw(polygon);
   }
 
   /** Unlike a reset, it brings back where the search was before. */
@@ -106,7 +67,7 @@ export class MobileMapSearch extends MobileSearchCommands {
 
   searchMapCases(filters: SearchFilters, box: BoundingBox): Observable<boolean> {
     return mapService.searchCases(filters, box).pipe(
-      tap(({ cases, totalHits }) => this.showOnMap('on_market', cases, totalHits)),
+      tap(({ cases, totalHits }) => this.showOnMap({ filters, box }, cases, totalHits)),
       orLog('Failed to search cases due to:'),
     );
   }
@@ -121,8 +82,7 @@ export class MobileMapSearch extends MobileSearchCommands {
       : of(NO_PREVIEWS);
     return forkJoin([mapService.searchCases(filters, box), previews$]).pipe(
       tap(([{ cases = [], totalHits = 0 }, { previews, totalHits: previewHits = 0 }]) =>
-        this.showOnMap('on_market', cases, totalHits, {
-          filters,
+        this.showOnMap({ filters, box }, cases, totalHits, {
           results: { on_market: cases, preview: previews },
           hits: { on_market: totalHits, preview: previewHits },
         }),
@@ -136,8 +96,8 @@ export class MobileMapSearch extends MobileSearchCommands {
       tap((page) => {
         const { cases, totalHits = 0 } = page;
         const results = { rent: searchService.toSearchRentalsResult(page).cases };
-        const list = isTablet ? { filters, results, hits: { rent: totalHits } } : undefined;
-        this.showOnMap('rent', cases, totalHits, list);
+        const list = isTablet ? { results, hits: { rent: totalHits } } : undefined;
+        this.showOnMap({ filters, box }, cases, totalHits, list);
       }),
       orLog('Failed to search rent cases due to:'),
     );
@@ -145,7 +105,7 @@ export class MobileMapSearch extends MobileSearchCommands {
 
   searchMapAddresses(filters: SearchFilters, box: BoundingBox): Observable<boolean> {
     return mapService.searchSoldAddresses(filters, box, MAP_CONSTANTS.MOBILE_MAX_PINS_ON_MAP).pipe(
-      tap(({ addresses, totalHits }) => this.showOnMap('sold', addresses, totalHits)),
+      tap(({ addresses, totalHits }) => this.showOnMap({ filters, box }, addresses, totalHits)),
       orLog('Failed to search addresses due to:'),
     );
   }
@@ -170,44 +130,20 @@ export class MobileMapSearch extends MobileSearchCommands {
     );
   }
 
-  protected doMapSearch() {
+  protected doFollowMap() {
     const mapFilters$ = mobileSearchQuery.filters$.pipe(
-      filter(({ scope, view }) => Boolean(scope) && view === 'map'),
-      tap(() => isTablet && this.listed.compare()),
-      filter((filters) => this.lastMapSearch.isNew(filters)),
-      tap((filters) => {
-        this.updateMapTilesUrl(filters);
-        // The same search may run again after a failure, while somebody looks at its homes.
-        if (this.lastSearchWithPins.isNew(filters)) this.resetSelectedMapPins();
-      }),
-      shareReplay(1),
+      filter(({ view }) => view === 'map' && !mobileSearchStore.value.ui.isMapDrawing),
+      tap((filters) => this.updateMapTilesUrl(filters)),
     );
-    this.places.follow(mapFilters$.pipe(debounceTime(MAP_REST_MS)));
-    // Whichever moved last is where the user looks, or is about to.
-    const box$ = merge(this.places.mapBox$, mobileSearchQuery.filtersBbox$);
-    combineLatest([mapFilters$, box$])
-      .pipe(
-        debounceTime(MAP_REST_MS),
-        tap(() => this.progress.start('map')),
-        switchMap(([filters, box]) =>
-          this.places
-            .whenFound(filters, () => this.searchMap(filters, box))
-            .pipe(
-              tap((isDone) => !isDone && this.lastMapSearch.forget(filters)),
-              // The homes of another search must not pass for those of the present one.
-              takeUntil(mapFilters$.pipe(skip(1))),
-            ),
-        ),
-      )
-      .subscribe((isDone) => this.progress.end('map', isDone));
-
-    this.doFetchMapPinsDetails();
+    mapFilters$.pipe(distinctUntilChanged(isSameSearch)).subscribe(() => this.resetSelectedMapPins());
+    findAreas();
     // Whoever moves the map away from the chosen places wants to see what is there instead.
-    this.places.left$.subscribe(() => this.resetAreaFilters());
+    leftArea().subscribe(() => this.resetAreaFilters());
+    this.doFetchMapPinsDetails();
     this.doFinishDrawing();
   }
 
-  private searchMap(filters: SearchFilters, box: BoundingBox) {
+  protected searchMap(filters: SearchFilters, box: BoundingBox) {
     if (filters.scope === 'on_market') {
       return isTablet ? this.searchSplitViewCases(filters, box) : this.searchMapCases(filters, box);
     }
@@ -217,16 +153,16 @@ export class MobileMapSearch extends MobileSearchCommands {
 
   /** All at once, or there would be pins for a moment where there are too many homes for them. */
   private showOnMap(
-    scope: SearchFilters['scope'],
+    question: SearchQuestion,
     items: readonly (Case | Address)[] = [],
     hits = 0,
-    list?: { filters: SearchFilters; results: ListResults; hits: PerScope<number> },
+    list?: { results: ListResults; hits: PerScope<number> },
   ) {
-    // Homes would lie in the way of the finger. After the drawing there is another search.
-    if (mobileSearchStore.value.ui.isMapDrawing) return;
+    const { scope } = question.filters;
     const pins = groupPins(mapService.toEntities(items));
     mobileSearchStore.update(
-      setProps(({ ui, listResults }) => ({
+      setProps(({ ui, listResults, answered }) => ({
+        answered: { list: list ? question : answered.list, map: question },
         mapResults: { [scope]: pins },
         mapTotalHits: { [scope]: hits },
         ui: { ...ui, mapResultsView: chooseMapResultsView(hits, pins.length) },
@@ -237,11 +173,6 @@ export class MobileMapSearch extends MobileSearchCommands {
         }),
       })),
     );
-    if (list) {
-      this.listed.set(list.filters);
-      // Its homes have just been replaced.
-      this.lastListSearch.forget();
-    }
   }
 
   private doFetchMapPinsDetails() {

@@ -17,6 +17,7 @@ import {
 } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
 import { updateFilters } from './update-filters';
+import { toWholeSearch } from './whole-search';
 
 /** What screens ask of the search. Each command takes effect at once; the searches follow by themselves. */
 export class MobileSearchCommands {
@@ -31,8 +32,7 @@ export class MobileSearchCommands {
 
   /** For a whole search, such as a saved one: all that it doesn't say is as at the start. */
   setFilters(filters: Partial<SearchFilters>): void {
-    const initial = createMobileSearchInitialState(filters.scope).filters;
-    mobileSearchStore.update(setProp('filters', { ...initial, ...withoutGaps(filters, initial) }));
+    mobileSearchStore.update(setProp('filters', toWholeSearch(filters)));
   }
 
   addSearchTag(tag: LocationAddition): void {
@@ -118,9 +118,10 @@ export class MobileSearchCommands {
     this.updateUI({ mapType: mobileSearchStore.value.ui.mapType === 'standard' ? 'hybrid' : 'standard' });
   }
 
-  /** Opens a fresh map: of the whole country, without results. */
+  /** Opens a fresh map: of the whole country, without results. It has to find the area of the search again. */
   resetMap(): void {
     mobileSearchStore.update(
+      setProp('answered', ({ list }) => ({ list })),
       setProps(
         this.initialValues(
           'mapTilesUrl',
@@ -130,6 +131,7 @@ export class MobileSearchCommands {
           'mapBbox',
           'mapTotalHits',
           'filtersBbox',
+          'area',
         ),
       ),
     );
@@ -137,6 +139,7 @@ export class MobileSearchCommands {
 
   startMapDraw(): void {
     mobileSearchStore.update(
+      setProp('answered', ({ list }) => ({ list })),
       setProp('filters', (filters) => ({ ...filters, polygon: undefined })),
       setProp('ui', (ui) => ({
         ...ui,
@@ -200,13 +203,4 @@ function noPlaces() {
     customAreas: [],
     roads: [],
   };
-}
-
-/** Every search has a sorting and lists of places and types, which a search from the backend may lack. */
-function withoutGaps(filters: Partial<SearchFilters>, initial: SearchFilters): Partial<SearchFilters> {
-  return Object.fromEntries(
-    Object.entries(filters).filter(
-      ([field, value]) => (value ?? undefined) !== undefined || !(field in initial),
-    ),
-  );
 }

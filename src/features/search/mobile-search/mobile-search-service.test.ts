@@ -35,7 +35,7 @@ describe('the list', () => {
     await backend.reset();
     await backend.disturb({ path: '/search/list/cases', times: 1, delayMs: 200 });
     service.addSearchTag(aarhus);
-    await until(async () => (await asked()).length > 0);
+    await until(async () => (await asked()).includes('/search/list/cases'));
     service.resetSearchTags();
     service.addSearchTag(odense);
     const towns = new Set<string | undefined>();
@@ -159,6 +159,16 @@ describe('the list', () => {
     expect(store.value.activeFiltersCount).toBe(1);
   });
 
+  it('is searched anew for another zip code of the same town', async () => {
+    const { mobileSearchService: service } = await start();
+    for (const zipCode of [1050, 1051]) {
+      service.setFilters({ zipCodes: [{ zipCode, name: 'København K' }] });
+      await until(async () =>
+        (await backend.requests()).some(({ query }) => JSON.stringify(query).includes(`"${zipCode}"`)),
+      );
+    }
+  });
+
   it.each([
     ['sold', 'sold'],
     ['rent', 'rent'],
@@ -221,6 +231,19 @@ describe('the map', () => {
     expect(store.value.filters.municipalities).toEqual([]);
   });
 
+  it('keeps the chosen place while a single home of it is in sight, or much more than it', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.addSearchTag(odense);
+    service.updateFilters({ view: 'map' });
+    await until(() => Boolean(store.value.area?.isFound));
+    const [west, south, east, north] = store.value.filtersBbox;
+    const atEdge = { latitude: (south + north) / 2, longitude: east - (east - west) / 100 };
+    for (const delta of [1, 0.002, 10]) {
+      service.updateMapBboxFromRegion({ ...atEdge, latitudeDelta: delta, longitudeDelta: delta });
+      expect(store.value.filters.municipalities).toEqual([{ name: 'Odense' }]);
+    }
+  });
+
   it('keeps the chosen place while the camera is on its way, unless it stays elsewhere', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.addSearchTag(aarhus);
@@ -273,21 +296,50 @@ describe('the map', () => {
     expect([...counts]).not.toContain(0);
   });
 
-  it('fails when it can’t find the place, and looks for it again with every new search', async () => {
+  it.each([
+    ['could not be had', { status: 500 }],
+    ['is long in coming', { delayMs: 3000 }],
+  ])('finds the homes of a place whose box %s, wherever it lies itself', async (_, disturbance) => {
     const logged = jest.spyOn(console, 'warn').mockImplementation();
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
-    const country = store.value.filtersBbox;
-    await backend.disturb({ path: '/bbox', times: 1, status: 500 });
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    await backend.disturb({ path: '/bbox', times: 1, ...disturbance });
+    const { filtersBbox } = store.value;
     service.addSearchTag(aarhus);
     service.updateFilters({ view: 'map' });
-    await until(() => store.value.hasSearchFailed);
-    logged.mockRestore();
-    expect((await asked()).filter((path) => path.startsWith('/search/map/'))).toEqual([]);
-
-    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
     await until(() => (store.value.mapTotalHits.on_market ?? 0) > 0);
-    expect(store.value.filtersBbox).not.toBe(country);
-    expect(store.value.hasSearchFailed).toBe(false);
+    expect(store.value).toMatchObject({ filtersBbox, hasSearchFailed: false, loading: { results: false } });
+
+    service.updateFilters({ priceMin: 1_000_000 });
+    await until(() => store.value.filtersBbox !== filtersBbox);
+    logged.mockRestore();
+  });
+
+  it.each(['circle', 'drawing'])('finds the homes of a %s at once, wherever it lies itself', async (kind) => {
+    const { mobileSearchService: service, mobileSearchStore: store } = startSearch({
+      origin: backend.origin,
+      device: TABLET,
+    });
+    service.updateMapBboxFromRegion({ latitude: 57, longitude: 9, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    await until(() => !store.value.loading.results);
+    const counts: (number | undefined)[] = [];
+    store
+      .selectProps('listTotalHits', 'isListElsewhere')
+      .subscribe(
+        ({ listTotalHits, isListElsewhere }) => !isListElsewhere && counts.push(listTotalHits.on_market),
+      );
+    counts.length = 0;
+    if (kind === 'circle') {
+      service.updateFilters({ radius: { radius: 5000, centerPoint: inCopenhagen } });
+    } else {
+      service.startMapDraw();
+      for (const point of triangle) service.addMapDrawCoordinate(point);
+      service.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
+    }
+    expect(store.value.isListElsewhere).toBe(true);
+    await until(() => !store.value.isListElsewhere);
+    expect(counts.length).toBeGreaterThan(0);
+    expect(counts).not.toContain(0);
   });
 
   it('shows the whole country for a place that the backend has no box for', async () => {
@@ -340,27 +392,20 @@ describe('the map', () => {
     error.mockRestore();
   });
 
-  it('says nothing about the list, however late and however badly it ends, nor the list about the map', async () => {
-    const error = jest.spyOn(console, 'error').mockImplementation(() => {});
+  it('says nothing about the list, however late and however badly it would have ended', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     await backend.disturb({ path: '/search/map/cases', delayMs: 300, status: 500 });
     service.updateFilters({ view: 'map' });
-    await until(() => store.value.loading.results);
+    await until(async () => (await asked()).includes('/search/map/cases'));
     await backend.disturb({ path: '/search/list/cases', delayMs: 2000 });
+    const { listResults } = store.value;
     service.updateFilters({ view: 'list' });
     service.addSearchTag(odense);
-    await until(() => store.value.loading.results);
-    const { listResults } = store.value;
-    await until(() => error.mock.calls.length > 0);
-    expect(store.value).toMatchObject({
-      listResults,
-      loading: { results: true },
-      hasSearchFailed: false,
-      isListElsewhere: true,
-    });
+    await rest();
+    const searching = { listResults, loading: { results: true }, hasSearchFailed: false };
+    expect(store.value).toMatchObject({ ...searching, isListElsewhere: true });
     service.updateFilters({ view: 'map' });
-    expect(store.value.hasSearchFailed).toBe(true);
-    error.mockRestore();
+    expect(store.value).toMatchObject(searching);
   });
 
   it('shows a pin for each of few homes, and details of the pressed ones in their order', async () => {
@@ -401,7 +446,7 @@ describe('the map', () => {
     service.startMapDraw();
     // The map takes the place of the header, and so shows more.
     service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
-    await nextSearch(store);
+    await rest();
     expect(store.value.mapResults.on_market).toEqual([]);
     service.addMapDrawCoordinate(inCopenhagen);
     service.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
@@ -440,19 +485,6 @@ async function start() {
 }
 
 type Store = ReturnType<typeof startSearch>['mobileSearchStore'];
-
-/** Hears also of one that is over before anybody could look. */
-function nextSearch(store: Store) {
-  return new Promise<void>((resolve) => {
-    let hasBegun = false;
-    store
-      .select(({ loading }) => loading.results)
-      .subscribe((isLoading) => {
-        if (hasBegun && !isLoading) resolve();
-        hasBegun = isLoading;
-      });
-  });
-}
 
 async function isListed(store: Store) {
   await rest(5);

@@ -2,6 +2,7 @@ import {
   debounceTime,
   delay,
   distinctUntilChanged,
+  EMPTY,
   filter,
   forkJoin,
   map,
@@ -11,6 +12,7 @@ import {
   Subject,
   switchMap,
   tap,
+  timer,
   withLatestFrom,
 } from 'rxjs';
 import type { LocationSearchResult } from '@/api-client/records/location';
@@ -23,17 +25,31 @@ import { hasLocationFilter } from '@/domain/shared-utils/has-location-filter';
 import { DEFAULT_PER_PAGE } from '@/foundation/mobile-hooks/filter-hooks/filter-steps';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { setProp, setProps } from '@/state/entity-store';
-import { isSameSearch } from './last-search';
+import { isSameSearch } from './is-same-search';
 import { countListed, keepListed } from './list-results';
 import { MobileMapSearch } from './mobile-map-search';
 import { mobileSearchQuery } from './mobile-search-query';
-import type { ListResults, PerScope, SuggestionSearch } from './mobile-search-state';
+import type { ListResults, MobileSearchState, PerScope, SuggestionSearch } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
 import { NO_PREVIEWS } from './no-previews';
 import { orLog } from './or-log';
+import {
+  hasFailed,
+  isAreaSought,
+  isListElsewhere,
+  isSameQuestion,
+  openQuestion,
+  presentQuestion,
+  QUESTION_FACTS,
+  type SearchQuestion,
+} from './search-question';
 
 const TYPING_REST_MS = 300;
 const MIN_TEXT_LENGTH = 2;
+/** The map reports every stop of a finger; only the place where it comes to rest is worth a search. */
+const MAP_REST_MS = 350;
+/** A backend that does not tell where the places lie by then must not keep their homes back. */
+const PATIENCE_MS = 1500;
 
 /**
  * Runs the searches that follow from the filters and the map, for as long as the app runs.
@@ -43,15 +59,16 @@ const MIN_TEXT_LENGTH = 2;
  */
 export class MobileSearchService extends MobileMapSearch {
   private readonly suggestAgain$ = new Subject<void>();
+  private readonly searchAgain$ = new Subject<void>();
 
   constructor() {
     super();
-    mobileSearchQuery.view$.subscribe(() => this.progress.show());
     // On every change they run in this order.
     this.updateActiveFiltersCount();
     this.doSuggestionsSearch();
-    this.doListSearch();
-    this.doMapSearch();
+    this.doFollowMap();
+    this.tellProgress();
+    this.doSearch();
     this.doHighlightedCasesSearch();
   }
 
@@ -61,9 +78,7 @@ export class MobileSearchService extends MobileMapSearch {
 
   /** For a search that has failed. */
   searchAgain(): void {
-    this.lastListSearch.forget();
-    this.lastMapSearch.forget();
-    mobileSearchStore.update(setProp('filters', (filters) => ({ ...filters })));
+    this.searchAgain$.next();
   }
 
   /** Homes for sale, and with them those that come soon: both or none. */
@@ -173,52 +188,68 @@ export class MobileSearchService extends MobileMapSearch {
     );
   }
 
-  private doListSearch() {
-    mobileSearchQuery.filters$
-      .pipe(
-        filter(({ scope, view }) => Boolean(scope) && view === 'list'),
-        // At once: the results may open in this very moment, and must not load pictures of other places first.
-        tap(() => this.listed.compare()),
-        // Screens often change the filters by two commands in a row, which make one search.
-        debounceTime(0),
-        filter((filters) => this.lastListSearch.isNew(filters)),
-        tap(() => this.progress.start('list')),
-        switchMap((filters) =>
-          this.searchList(filters).pipe(
-            tap((isDone) => {
-              if (isDone) {
-                this.forgetShorterList(filters);
-                this.listed.set(filters);
-              } else {
-                // What failed for want of a network may be asked for again.
-                this.lastListSearch.forget(filters);
-              }
-            }),
-          ),
-        ),
-      )
-      .subscribe((isDone) => this.progress.end('list', isDone));
+  /** What screens are told of the search follows from its questions. */
+  private tellProgress() {
+    mobileSearchStore.selectProps(...QUESTION_FACTS).subscribe((facts) => {
+      const hasSearchFailed = hasFailed(facts);
+      if (hasSearchFailed || !openQuestion(facts)) this.updateLoading({ results: false });
+      mobileSearchStore.update(setProps({ hasSearchFailed, isListElsewhere: isListElsewhere(facts) }));
+    });
   }
 
-  private showList(
-    { scope, perPage = 0 }: SearchFilters,
-    found: ListResults,
-    listTotalHits: PerScope<number>,
-  ): ListResults {
+  /** Searches for what the results in view don't answer. Another question ends the search for the one before. */
+  private doSearch() {
+    const toSearch = (choose: typeof openQuestion) => () => {
+      const state = mobileSearchStore.value;
+      return { question: choose(state), restMs: restBefore(state) };
+    };
+    const open$ = mobileSearchStore.selectProps(...QUESTION_FACTS).pipe(
+      map(toSearch(openQuestion)),
+      distinctUntilChanged(
+        (before, now) => before.restMs === now.restMs && isSameQuestion(before.question, now.question),
+      ),
+    );
+    merge(open$, this.searchAgain$.pipe(map(toSearch(presentQuestion))))
+      .pipe(
+        switchMap(({ question, restMs }) => {
+          if (!question) return EMPTY;
+          // Screens often change the filters by two commands in a row, which make one search.
+          return timer(0).pipe(
+            tap(() => {
+              mobileSearchStore.update(setProp('failed', undefined));
+              this.updateLoading({ results: true });
+            }),
+            switchMap(() => (restMs > 0 ? timer(restMs) : of(0))),
+            switchMap(() => this.search(question)),
+            map((isDone) => (isDone ? undefined : question)),
+          );
+        }),
+      )
+      .subscribe((failed) => mobileSearchStore.update(setProp('failed', failed)));
+  }
+
+  private search({ filters, box }: SearchQuestion) {
+    return box ? this.searchMap(filters, box) : this.searchList(filters);
+  }
+
+  private showList(filters: SearchFilters, found: ListResults, listTotalHits: PerScope<number>): ListResults {
+    this.forgetShorterList(filters);
+    const { scope, perPage = 0 } = filters;
     const listResults = keepListed(mobileSearchStore.value.listResults, found);
     const count = countListed(listResults, scope);
     // The backend may have fewer to give than it counts, and odd ones are left out. The end is where the last step
     // has brought none.
     const hasMore = count > perPage - DEFAULT_PER_PAGE && count < (listTotalHits[scope] ?? 0);
-    mobileSearchStore.update(setProps({ listResults, listTotalHits, hasMoreResults: { [scope]: hasMore } }));
-    // The map would come back without the homes that a tablet lists beside it.
-    if (isTablet) this.lastMapSearch.forget();
+    mobileSearchStore.update(
+      setProps({ listResults, listTotalHits, hasMoreResults: { [scope]: hasMore } }),
+      setProp('answered', (answered) => ({ ...answered, list: { filters } })),
+    );
     return listResults;
   }
 
   /** The list holds all that the shorter one of the same search did. */
   private forgetShorterList(filters: SearchFilters) {
-    const shorter = this.listed.filters;
+    const shorter = mobileSearchStore.value.answered.list?.filters;
     if (!shorter || (shorter.perPage ?? 0) >= (filters.perPage ?? 0)) return;
     if (isSameSearch({ ...shorter, perPage: filters.perPage }, filters)) {
       searchService.forgetSearchResults(shorter);
@@ -247,6 +278,11 @@ export class MobileSearchService extends MobileMapSearch {
       )
       .subscribe(() => this.updateLoading({ highlightedCases: false }));
   }
+}
+
+function restBefore(state: MobileSearchState): number {
+  if (state.filters.view !== 'map') return 0;
+  return isAreaSought(state) ? PATIENCE_MS : MAP_REST_MS;
 }
 
 export const mobileSearchService = new MobileSearchService();

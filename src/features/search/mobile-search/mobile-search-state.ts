@@ -10,6 +10,8 @@ import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
 import type { Position } from '@/platform/location/location';
 import { buildMapTilesUrl } from './build-map-tiles-url';
 import { getDefaultSortingFromScope, getViewFromScope } from './scope-defaults';
+import type { SearchArea } from './search-area';
+import type { SearchQuestion } from './search-question';
 
 /** Each search replaces the whole record: a scope that it did not search is absent, and has no results. */
 export type PerScope<Value> = { readonly [scope in SearchFiltersScope]?: Value };
@@ -59,6 +61,11 @@ export type MobileSearchState = {
   /** The text in the search field. */
   query: string;
   ui: MobileSearchUI;
+  /** What the results in the list and on the map are about. */
+  answered: { readonly list?: SearchQuestion; readonly map?: SearchQuestion };
+  /** What could not be searched for. */
+  failed: SearchQuestion | undefined;
+  /** Its flag for results follows from the questions, as do the two below. */
   loading: MobileSearchLoading;
   /** The last search could not be done: the results are those of the one before. */
   hasSearchFailed: boolean;
@@ -76,8 +83,10 @@ export type MobileSearchState = {
   mapTilesUrl: string;
   /** The visible map. */
   mapBbox: BoundingBox;
-  /** The chosen places. */
+  /** The last area that was found. */
   filtersBbox: BoundingBox;
+  /** The area of the search, as far as the map knows it. */
+  area: SearchArea | undefined;
   selectedMapPinIds: readonly string[];
   selectedMapPins: readonly MapPinDetail[];
   /** The line that a finger is drawing. */
@@ -123,6 +132,8 @@ export function createMobileSearchInitialState(scope: SearchFiltersScope = 'on_m
       userCoordinates: false,
       highlightedCases: false,
     },
+    answered: {},
+    failed: undefined,
     hasSearchFailed: false,
     isListElsewhere: false,
     listResults: { on_market: [], rent: [], sold: [], preview: [] },
@@ -136,6 +147,7 @@ export function createMobileSearchInitialState(scope: SearchFiltersScope = 'on_m
     mapTilesUrl: buildMapTilesUrl(filters),
     mapBbox: MAP_CONSTANTS.DEFAULT_BOUNDING_BOX,
     filtersBbox: MAP_CONSTANTS.DEFAULT_BOUNDING_BOX,
+    area: undefined,
     selectedMapPinIds: [],
     selectedMapPins: [],
     drawCoordinates: null,

@@ -12,6 +12,7 @@ import { createCase } from '@/domain/domain-cases/create-case';
 import { sampleAddresses } from '@/domain/samples/addresses';
 import { sampleCase } from '@/domain/samples/sample-case';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
+import type { UserSearch } from '@/domain/search/user-search';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import type { Routes } from '@/foundation/routes';
@@ -241,6 +242,31 @@ describe('saving the search', () => {
     expect(userSearchesStore.value.savedSearches).toMatchObject([{ query: saved.query }]);
   });
 
+  it('is offered for what became of a saved search, until it is as saved again', () => {
+    logIn();
+    const query: UserSearch['query'] = {
+      municipalities: ['Odense'],
+      addressTypes: ['villa'],
+      priceMax: 3_000_000,
+    };
+    const saved: UserSearch = { ...search, query, isSaved: true };
+    userSearchesStore.update(setProp('savedSearches', [saved]));
+    show({});
+    act(() => userSearchesService.search(saved));
+    act(() => mobileSearchService.updateFilters({ sortBy: 'price' }));
+    expect(screen.getByRole('button', { name: 'Søgningen er gemt' })).toBeOnTheScreen();
+    act(() => mobileSearchService.updateFilters({ priceMax: undefined }));
+    expect(screen.queryByRole('button', { name: 'Søgningen er gemt' })).toBeNull();
+    act(() => mobileSearchService.updateFilters({ priceMax: 3_000_000 }));
+    expect(screen.getByRole('button', { name: 'Søgningen er gemt' })).toBeOnTheScreen();
+
+    act(() => mobileSearchService.updateFilters({ priceMax: undefined }));
+    pressSave();
+    expect(saveSearchService.save).toHaveBeenCalledWith(
+      expect.objectContaining({ metadata: expect.objectContaining({ name: 'Odense, villa' }) }),
+    );
+  });
+
   it('works for results that people came to without a search of their own', () => {
     logIn();
     show({});
@@ -277,8 +303,13 @@ function show(state: Partial<MobileSearchState>) {
   change({ isListElsewhere: false, hasMoreResults: {}, ...state });
 }
 
+/** Homes that a test lists are those of the present search, unless it says otherwise. */
 function change(state: Partial<MobileSearchState>) {
-  act(() => mobileSearchStore.update(setProps(state)));
+  act(() => {
+    const { filters } = mobileSearchStore.value;
+    if (state.listResults) mobileSearchStore.update(setProp('answered', { list: { filters } }));
+    mobileSearchStore.update(setProps(state));
+  });
 }
 
 function wait(timeMs: number) {

@@ -2,17 +2,16 @@ import { filter, Subject, switchMap, take, takeUntil } from 'rxjs';
 import { createUnsavedSearch } from '@/data-access/user/conversions/create-unsaved-search';
 import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-search-to-search-filters';
 import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
-import type { SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
+import type { UserSearch } from '@/domain/search/user-search';
 import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
-import { findUserSearchByQuery } from '@/domain/shared-utils/find-user-search-by-query';
-import { rentLimits } from '@/domain/shared-utils/rent-limits';
-import { searchFiltersToSearchQuery } from '@/domain/shared-utils/search-filters-to-search-query';
 import { serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
 import { randomId } from '@/platform/random-id/random-id';
 import { setProp, setProps } from '@/state/entity-store';
 import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import { mobileSearchStore } from '../mobile-search/mobile-search-store';
+import { hasArea, isSomeOfAreaLeft } from '../mobile-search/search-area';
+import { findByQuery, toQuery } from './present-search';
 import { updateSearches } from './user-search-lists';
 import { userSearchesStore } from './user-searches-store';
 
@@ -66,6 +65,11 @@ export class SearchRecording {
     const { activeSearchId, isActiveSearchSaved, unsavedSearches } = userSearchesStore.value;
     const active = unsavedSearches.find(({ searchID }) => searchID === activeSearchId);
     if (!active || isActiveSearchSaved) return;
+    // Of another kind of home or of other places it is another search, and this one stays as it was.
+    if (!isRefined(userSearchToSearchFilters(active), filters)) {
+      this.clearActiveSearch();
+      return;
+    }
     const query = toQuery(filters);
     // A longer list or another view is the same search. Each write counts the hits of all recent searches anew.
     if (serializeUserSearches(query) === serializeUserSearches(active.query)) return;
@@ -85,9 +89,7 @@ export class SearchRecording {
   private record(filters: SearchFilters) {
     const query = toQuery(filters);
     const { unsavedSearches } = userSearchesStore.value;
-    // The ground floor has the number 0, which the comparison takes for no floor at all.
-    const onSameFloor = unsavedSearches.filter((search) => search.query.floorMax === query.floorMax);
-    const held = findUserSearchByQuery(onSameFloor, { query });
+    const held = findByQuery(unsavedSearches, query);
     const recent: UserSearch = held ?? {
       ...createUnsavedSearch(),
       searchID: randomId(),
@@ -106,8 +108,8 @@ export class SearchRecording {
   }
 }
 
-function toQuery(filters: SearchFilters): SavedSearchQuery {
-  return { ...searchFiltersToSearchQuery(filters), ...rentLimits(filters) };
+function isRefined(before: Partial<SearchFilters>, now: SearchFilters) {
+  return before.scope === now.scope && (!hasArea(before) || isSomeOfAreaLeft(before, now));
 }
 
 function isRecordable(scope: SearchFiltersScope) {

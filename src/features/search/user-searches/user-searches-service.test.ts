@@ -75,6 +75,28 @@ describe('recent searches', () => {
     expect(userSearchesStore.value.unsavedSearches).toBe(unsavedSearches);
   });
 
+  it('stay as they were when other homes are searched for than those that they were about', () => {
+    const { mobileSearchService, userSearchesService, userSearchesStore, names } = start();
+    mobileSearchService.addSearchTag(odense);
+    userSearchesService.store();
+    mobileSearchService.addSearchTag(aarhus);
+    expect(names('unsavedSearches')).toEqual(['Odense, Aarhus, alle boligtyper']);
+    mobileSearchService.updateFilters({ scope: 'rent' });
+    userSearchesService.store();
+    mobileSearchService.resetAreaFilters();
+    expect(userSearchesStore.value.activeSearchId).toBeUndefined();
+    const radius = { radius: 1000, centerPoint: { latitude: 55.6, longitude: 12.5 } };
+    mobileSearchService.updateFilters({ scope: 'on_market', radius });
+    userSearchesService.store();
+    mobileSearchService.updateFilters({ radius: undefined });
+    mobileSearchService.addSearchTag(odense);
+    expect(userSearchesStore.value.unsavedSearches).toMatchObject([
+      { query: { scope: 'ON_MARKET', radius: { radius: 1000 } } },
+      { query: { scope: 'RENT', municipalities: new Set(['Odense', 'Aarhus']) } },
+      { query: { scope: 'ON_MARKET', municipalities: new Set(['Odense', 'Aarhus']) } },
+    ]);
+  });
+
   it('leave out sold homes, and take the next search of another kind unless the filters were reset', () => {
     const { mobileSearchService, userSearchesService, names } = start();
     mobileSearchService.updateFilters({ scope: 'sold' });

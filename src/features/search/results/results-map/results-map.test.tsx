@@ -12,11 +12,11 @@ import { MapView } from '@/platform/map/map-view';
 import type { Region } from '@/platform/map/map-view.types';
 import { installPermissions } from '@/platform/permissions/permissions';
 import { reset, setProp, setProps } from '@/state/entity-store';
+import { polygonToRegion, radiusToRegion } from '../../mobile-search/area-region';
 import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 import type { MobileSearchUI } from '../../mobile-search/mobile-search-state';
 import { mobileSearchStore } from '../../mobile-search/mobile-search-store';
 import { ResultsMap } from './results-maps';
-import { polygonToRegion, radiusToRegion } from './search-area';
 
 jest.mock(
   'react-native-safe-area-context',

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useMemo } from 'react';
-import { debounceTime, filter, map as mapTo, merge, type Observable, switchMap } from 'rxjs';
+import { debounceTime, filter, map as mapTo, type Observable, switchMap } from 'rxjs';
 import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
 import { isBoundsOutsideBbox } from '@/foundation/mobile-utils/is-bounds-outside-bbox';
 import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
@@ -7,7 +7,6 @@ import type { Coordinate, MapBoundaries, MapHandle, Region } from '@/platform/ma
 import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 import { mobileSearchStore } from '../../mobile-search/mobile-search-store';
-import { polygonToRegion, radiusToRegion } from './search-area';
 
 type MapRef = RefObject<MapHandle | null>;
 
@@ -62,8 +61,8 @@ function createHandlers(map: MapRef) {
 
     handleTouchEnd: async () => {
       const bounds = await readBounds(map);
-      if (!bounds || !mobileSearchService.hasReachedPlaces()) return;
-      if (isBoundsOutsideBbox(bounds, mobileSearchStore.value.filtersBbox)) {
+      const { area, filtersBbox } = mobileSearchStore.value;
+      if (bounds && area?.isReached && isBoundsOutsideBbox(bounds, filtersBbox)) {
         mobileSearchService.resetAreaFilters();
       }
     },
@@ -86,20 +85,11 @@ async function readBounds(map: MapRef): Promise<Required<MapBoundaries> | undefi
 
 /** Where the search looks for homes: at first as it is now, then whenever that changes. */
 function searchAreas(): Observable<Region> {
-  return merge(
-    mobileSearchQuery.filtersBbox$.pipe(
-      // Without places there is nowhere to go at first: the map stays where it was left.
-      filter((_, change) => change > 0 || mobileSearchService.hasFoundPlaces()),
-      mapTo(mapBboxToRegion),
-    ),
-    mobileSearchQuery.radiusFilter$.pipe(filter(isSet), mapTo(radiusToRegion)),
-    mobileSearchQuery.polygonFilter$.pipe(filter(isSet), mapTo(polygonToRegion)),
-  ).pipe(
+  return mobileSearchQuery.filtersBbox$.pipe(
+    // Without an area there is nowhere to go at first: the map stays where it was left.
+    filter((_, change) => change > 0 || Boolean(mobileSearchStore.value.area?.isFound)),
     // Of several at once the last one counts, and the camera sets off only once.
     debounceTime(0),
+    mapTo(mapBboxToRegion),
   );
-}
-
-function isSet<Value>(value: Value | null | undefined): value is Value {
-  return Boolean(value);
 }

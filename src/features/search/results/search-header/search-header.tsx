@@ -8,17 +8,13 @@ import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 import { handleSaveSearch } from '../../save-search/handle-save-search';
 import { saveSearchQuery } from '../../save-search/save-search-query';
-import { userSearchesQuery } from '../../user-searches/user-searches-query';
-import { userSearchesService } from '../../user-searches/user-searches-service';
-import { userSearchesStore } from '../../user-searches/user-searches-store';
+import { isPresentSearchSaved$ } from '../../user-searches/present-search';
 import { openFilters } from './open-filters';
 
 const NO_TAGS: readonly SearchTag[] = [];
 
 function removePlace(tag: SearchTag) {
   mobileSearchService.removeSearchTag(toSearchLocationsFiltersRecord(tag));
-  // A saved search stays as it is. What is on screen now is another one, which can be saved too.
-  if (userSearchesStore.value.isActiveSearchSaved) userSearchesService.store();
 }
 
 /** Tells what was searched for, and leads to changing it. */
@@ -27,7 +23,7 @@ export function SearchHeader() {
   const [tags] = useObservable(mobileSearchQuery.tags$, NO_TAGS);
   const [filterCount] = useObservable(mobileSearchQuery.activeFiltersCount$, 0);
   const [scope] = useObservable(mobileSearchQuery.scope$);
-  const [isSearchSaved] = useObservable(userSearchesQuery.isActiveSearchSaved$, false);
+  const [isSearchSaved] = useObservable(isPresentSearchSaved$, false);
   const [isLargeButton] = useObservable(saveSearchQuery.ui.isLargeHeaderButton$, false);
   const canBeSaved = scope === 'on_market' || scope === 'rent';
 

@@ -1,0 +1,17 @@
+import type { SearchFilters } from '@/domain/search/search-filters';
+import { searchFiltersComparator } from '@/domain/shared-utils/search-filters-comparator';
+
+/** Whether both ask for the same homes, as many of them and in the same order. */
+export function isSameSearch(first: Partial<SearchFilters>, second: Partial<SearchFilters>): boolean {
+  return (
+    // The ground floor has the number 0, which the comparison takes for no floor at all.
+    (first.floorMax ?? null) === (second.floorMax ?? null) &&
+    // It knows places by their names, and many zip codes share one.
+    zipCodesOf(first) === zipCodesOf(second) &&
+    searchFiltersComparator(first, second)
+  );
+}
+
+function zipCodesOf({ zipCodes = [] }: Partial<SearchFilters>) {
+  return zipCodes.map(({ zipCode }) => zipCode).join();
+}

@@ -1,0 +1,150 @@
+import {
+  catchError,
+  EMPTY,
+  filter,
+  map,
+  type Observable,
+  of,
+  skip,
+  switchMap,
+  takeUntil,
+  tap,
+  timer,
+} from 'rxjs';
+import { bboxService } from '@/data-access/search/bbox-service';
+import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
+import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
+import { hasLocationFilter } from '@/domain/shared-utils/has-location-filter';
+import { isIntersecting } from '@/domain/shared-utils/is-intersecting';
+import { searchFiltersToBboxRequest } from '@/domain/shared-utils/search-filters-to-bbox-request';
+import { LOCATION_FIELDS } from '@/domain/shared-utils/tagged-fields';
+import type { Region } from '@/platform/map/map-view.types';
+import { setProp, setProps } from '@/state/entity-store';
+import { polygonToRegion, radiusToRegion } from './area-region';
+import { isSameSearch } from './is-same-search';
+import { mobileSearchQuery } from './mobile-search-query';
+import { mobileSearchStore } from './mobile-search-store';
+
+/** Where the search looks for homes: in the chosen places, a circle or a drawing. */
+export type SearchArea = {
+  /** The filters that name it. */
+  readonly of: SearchFilters;
+  /** Whether `filtersBbox` is its box. Absent while that is looked up. */
+  readonly isFound?: boolean;
+  /** The map has been there since: whoever moves it away now does so on purpose. */
+  readonly isReached?: boolean;
+};
+
+/** Whoever chooses several places one after the other has them looked up once. */
+const REST_MS = 350;
+/** Longer than the camera needs from one place to another. */
+const JOURNEY_MS = 1500;
+/** The share of the area that must be in sight for the map to be there. */
+const AREA_IN_SIGHT = 0.25;
+
+export function hasArea(filters: Partial<SearchFilters>): boolean {
+  return Boolean(filters.radius || filters.polygon) || hasLocationFilter(filters);
+}
+
+export function isSameArea(first: SearchFilters | undefined, second: SearchFilters): boolean {
+  return isSameSearch(areaFilters(first), areaFilters(second));
+}
+
+/** Whether at least one of the places, the circle or the drawing is still among the filters. */
+export function isSomeOfAreaLeft(before: Partial<SearchFilters>, now: SearchFilters): boolean {
+  const names = (filters: Partial<SearchFilters>, field: (typeof LOCATION_FIELDS)[number]) =>
+    (filters[field] ?? []).map((place) => (typeof place === 'string' ? place : place.name));
+  const shape = ({ radius, polygon }: Partial<SearchFilters>) =>
+    JSON.stringify([radius, polygon?.features.map(({ geometry }) => geometry.coordinates)]);
+  return (
+    LOCATION_FIELDS.some((field) => names(before, field).some((name) => names(now, field).includes(name))) ||
+    (Boolean(before.radius || before.polygon) && shape(before) === shape(now))
+  );
+}
+
+function areaFilters(filters: Partial<SearchFilters> = {}): Partial<SearchFilters> {
+  const places = LOCATION_FIELDS.filter((field) => filters[field]?.length).map((field) => [
+    field,
+    filters[field],
+  ]);
+  return { ...Object.fromEntries(places), radius: filters.radius, polygon: filters.polygon };
+}
+
+/** Finds the box of each new area, to which the map then goes. What could not be found is looked for again later. */
+export function findAreas(): void {
+  mobileSearchStore
+    .selectProps('filters', 'mapBbox')
+    .pipe(
+      map(({ filters }) => filters),
+      filter((filters) => {
+        const { area } = mobileSearchStore.value;
+        return filters.view === 'map' && (area?.isFound === false || !isSameArea(area?.of, filters));
+      }),
+      tap((filters) => {
+        const area = hasArea(filters) ? { of: filters } : undefined;
+        mobileSearchStore.update(setProp('area', (held) => (isSameArea(held?.of, filters) ? held : area)));
+      }),
+      switchMap((filters) => (hasArea(filters) ? findBox(filters) : EMPTY)),
+    )
+    .subscribe((box) => {
+      mobileSearchStore.update(
+        // The map may have been reset meanwhile.
+        setProps(({ area, filtersBbox }) =>
+          area ? { filtersBbox: box ?? filtersBbox, area: { ...area, isFound: Boolean(box) } } : {},
+        ),
+      );
+    });
+}
+
+/** Tells that the map has moved away from the area. */
+export function leftArea(): Observable<unknown> {
+  const nextArea$ = mobileSearchStore.select(({ area }) => area?.of).pipe(skip(1));
+  return mobileSearchQuery.mapBbox$.pipe(
+    switchMap((box) => {
+      const { area } = mobileSearchStore.value;
+      if (!area?.isFound) return EMPTY;
+      if (area.isReached || isInSight(box)) return of(box);
+      // On its way there the map also reports earlier stops, and those that a finger makes.
+      return timer(JOURNEY_MS).pipe(
+        map(() => box),
+        takeUntil(nextArea$),
+      );
+    }),
+    tap(() => mobileSearchStore.update(setProp('area', (area) => area && { ...area, isReached: true }))),
+    filter((box) => !isInSight(box)),
+  );
+}
+
+/** Nothing when it could not be had. */
+function findBox(filters: SearchFilters): Observable<BoundingBox | undefined> {
+  if (filters.polygon) return of(toBox(polygonToRegion(filters.polygon)));
+  if (filters.radius) return of(toBox(radiusToRegion(filters.radius)));
+  return timer(REST_MS).pipe(
+    switchMap(() => bboxService.fetchBbox(searchFiltersToBboxRequest(filters))),
+    // Not every place is on the backend's map. Then its homes may be anywhere.
+    map((box): BoundingBox => (box.length === 4 ? box : [...MAP_CONSTANTS.DEFAULT_BOUNDING_BOX])),
+    catchError((error) => {
+      console.warn('Failed to get bbox, due to: ', error);
+      return of(undefined);
+    }),
+  );
+}
+
+function isInSight(mapBbox: BoundingBox): boolean {
+  const { filtersBbox } = mobileSearchStore.value;
+  const [west, south, east, north] = filtersBbox;
+  const longitude = (mapBbox[0] + mapBbox[2]) / 2;
+  const latitude = (mapBbox[1] + mapBbox[3]) / 2;
+  // Whoever looks at a single home of the area sees little of it, and is still there.
+  const isMiddleWithin = longitude >= west && longitude <= east && latitude >= south && latitude <= north;
+  return isMiddleWithin || isIntersecting(mapBbox, filtersBbox, AREA_IN_SIGHT);
+}
+
+function toBox({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): BoundingBox {
+  return [
+    longitude - longitudeDelta / 2,
+    latitude - latitudeDelta / 2,
+    longitude + longitudeDelta / 2,
+    latitude + latitudeDelta / 2,
+  ];
+}

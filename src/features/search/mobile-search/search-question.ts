@@ -1,0 +1,74 @@
+import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
+import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { isSameSearch } from './is-same-search';
+import type { MobileSearchState } from './mobile-search-state';
+import { hasArea, isSameArea } from './search-area';
+
+/**
+ * What a search asks for, and on the map the part of it. Results carry the one that they answer: whether they fit, are
+ * still on their way or could not be had follows from comparing it with the present one.
+ */
+export type SearchQuestion = { readonly filters: SearchFilters; readonly box?: BoundingBox };
+
+type Facts = Pick<MobileSearchState, (typeof QUESTION_FACTS)[number]>;
+
+/** All that the answers below depend on. */
+export const QUESTION_FACTS = [
+  'filters',
+  'area',
+  'filtersBbox',
+  'mapBbox',
+  'answered',
+  'failed',
+  'ui',
+] as const;
+
+export function isSameQuestion(first?: SearchQuestion, second?: SearchQuestion): boolean {
+  if (!first || !second) return first === second;
+  return String(first.box) === String(second.box) && isSameSearch(first.filters, second.filters);
+}
+
+/** The present question, as long as the results in view don't answer it. None while an area is being drawn. */
+export function openQuestion(facts: Facts): SearchQuestion | undefined {
+  const { filters, answered, ui } = facts;
+  const question = presentQuestion(facts);
+  const isAnswered = resultsInView(filters).every((kind) => isSameQuestion(answered[kind], question));
+  return isAnswered || ui.isMapDrawing ? undefined : question;
+}
+
+export function hasFailed(facts: Facts): boolean {
+  return isSameQuestion(facts.failed, presentQuestion(facts));
+}
+
+/** Whether the homes in the list are those of other places or of another kind. */
+export function isListElsewhere({ answered: { list }, filters }: Facts): boolean {
+  return list?.filters.scope !== filters.scope || !isSameArea(list.filters, filters);
+}
+
+/** Whether it may soon be known where the homes lie. */
+export function isAreaSought({ filters, area }: Facts): boolean {
+  return hasArea(filters) && !(area?.isFound !== undefined && isSameArea(area.of, filters));
+}
+
+export function presentQuestion(facts: Facts): SearchQuestion {
+  const { filters } = facts;
+  return filters.view === 'map' ? { filters, box: searchedBox(facts) } : { filters };
+}
+
+/** As long as the map is on its way to the area of the search, or shows all of it, all of it is asked for. */
+function searchedBox({ filters, area, filtersBbox, mapBbox }: Facts): BoundingBox {
+  if (!hasArea(filters)) return mapBbox;
+  if (!area?.isFound || !isSameArea(area.of, filters)) return MAP_CONSTANTS.DEFAULT_BOUNDING_BOX;
+  return area.isReached && !isWithin(filtersBbox, mapBbox) ? mapBbox : filtersBbox;
+}
+
+function isWithin([west, south, east, north]: BoundingBox, outer: BoundingBox): boolean {
+  return west >= outer[0] && south >= outer[1] && east <= outer[2] && north <= outer[3];
+}
+
+/** On a tablet, the map of homes for sale or for rent fills the list beside it too. */
+function resultsInView({ scope, view }: SearchFilters): readonly ('list' | 'map')[] {
+  if (view !== 'map') return ['list'];
+  return isTablet && (scope === 'on_market' || scope === 'rent') ? ['list', 'map'] : ['map'];
+}
