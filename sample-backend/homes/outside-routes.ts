@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import type { BroadbandCoverage } from '@/data-access/internet/internet-connections';
+import type { BroadbandCoverage } from '@/data-access/web-site/internet/internet-connections';
 import type { TravelTimeResult, TravelTimesRequest, TravelType } from '@/platform/travel-times/travel-times';
 import { bfeNumberOf, radonClassOf, valuationOf } from '../records/address-record';
 import { distanceFrom } from '../search/map-areas';

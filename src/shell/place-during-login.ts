@@ -1,11 +1,11 @@
 import type { NavigationState, PartialState } from '@react-navigation/core';
 import { skip, switchMap, take } from 'rxjs';
+import { authService } from '@/services/mobile-auth/auth-service';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
+import { userSearchesService } from '@/services/user-searches/user-searches-service';
+import { userSearchesStore } from '@/services/user-searches/user-searches-store';
 import type { SearchFilters } from '../domain/search/search-filters';
-import { authService } from '../features/account/mobile-auth/auth-service';
-import { mobileSearchService } from '../features/search/mobile-search/mobile-search-service';
-import { mobileSearchStore } from '../features/search/mobile-search/mobile-search-store';
-import { userSearchesService } from '../features/search/user-searches/user-searches-service';
-import { userSearchesStore } from '../features/search/user-searches/user-searches-store';
 import { appQuery } from '../foundation/mobile-app-state/app-query';
 import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
 import { whenNavigationReady } from '../foundation/mobile-app-state/when-navigation-ready';

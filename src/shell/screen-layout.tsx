@@ -1,8 +1,8 @@
 import { type ReactElement, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Page } from '@/ui/ui-organisms/page/page';
 import { FailedScreen } from '../features/connection/error-screen/failed-screen';
 import type { RouteName } from '../foundation/routes';
-import { Page } from '../legacy-ui/templates/page/page';
 import { FailAlone } from '../ui/ui-atoms/fail-alone/fail-alone';
 import { useCoveredLook } from './covered-screen';
 import { useDoubleTapGuard } from './double-tap';

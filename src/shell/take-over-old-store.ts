@@ -1,5 +1,5 @@
+import type { UserSearchesService } from '@/services/user-searches/user-searches-service';
 import { deserializeUserSearches } from '../domain/shared-utils/user-searches-text';
-import type { UserSearchesService } from '../features/search/user-searches/user-searches-service';
 import type { UserConfigService } from '../foundation/mobile-user-config/user-config-service';
 import { storage } from '../platform/storage/storage';
 

@@ -1,12 +1,12 @@
 import { firstValueFrom, lastValueFrom, Subject, switchMap } from 'rxjs';
+import { distinctSearchParams } from '@/data-access/web-site/search/distinct-search-params';
+import { searchCases } from '@/data-access/web-site/search/logged-searches';
+import { mapQuery } from '@/data-access/web-site/search/map-query';
+import { searchLocations } from '@/data-access/web-site/search/search-locations';
 import { reset } from '@/state/entity-store';
 import { startForTests } from '../../../sample-backend/start-for-tests';
 import { bboxService } from './bbox-service';
-import { distinctSearchParams } from './distinct-search-params';
-import { searchCases } from './logged-searches';
-import { mapQuery } from './map-query';
 import { mapService } from './map-service';
-import { searchLocations } from './search-locations';
 import { searchQuery } from './search-query';
 import { searchService } from './search-service';
 import { searchStore } from './search-store';

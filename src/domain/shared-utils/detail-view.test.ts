@@ -11,7 +11,7 @@ import {
   buildMoreData1to5,
   buildMoreData6toEnd,
 } from './detail-view-facts';
-import { generateFingerprint } from './generate-fingerprint';
+import { generateFingerprint } from './web-site/generate-fingerprint';
 
 const { onMarket, offMarket, rental } = sampleAddresses;
 

@@ -19,12 +19,10 @@ export {
   hasMoreFilters,
 } from './filter-counts';
 export { findUserSearchByQuery } from './find-user-search-by-query';
-export { generateFingerprint } from './generate-fingerprint';
 export { hasLocationFilter } from './has-location-filter';
 export { interpolateResultsHeadline } from './interpolate-results-headline';
 export { isIntersecting } from './is-intersecting';
 export { isNotNullOrUndefined } from './is-not-null-or-undefined';
-export { isValidPreviewFilters } from './is-valid-preview-filters';
 export { recursivelySimplifyPolygon } from './recursively-simplify-polygon';
 export { reduceAutocomplete } from './reduce-autocomplete';
 export { reduceToValidAutocomplete } from './reduce-to-valid-autocomplete';
@@ -46,3 +44,5 @@ export { toSearchLocationsFiltersRecord } from './to-search-locations-filters-re
 export { toSearchLocationsFiltersSearchTag } from './to-search-locations-filters-search-tag';
 export { toSearchTags } from './to-search-tags';
 export { deserializeUserSearches, serializeUserSearches } from './user-searches-text';
+export { generateFingerprint } from './web-site/generate-fingerprint';
+export { isValidPreviewFilters } from './web-site/is-valid-preview-filters';

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Page } from '@/legacy-ui/templates/page/page';
 import { Trouble } from '@/ui/ui-molecules/trouble/trouble';
+import { Page } from '@/ui/ui-organisms/page/page';
 
 /** One message in the middle of the screen. */
 export function PlainPage(message: ComponentProps<typeof Trouble>) {

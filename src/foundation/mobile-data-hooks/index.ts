@@ -1,8 +1,8 @@
-export { useUser } from './account/use-user';
-export { useSearchSoldAddressesResults } from './search/use-search-sold-addresses-results';
+export { useSearchSoldAddressesResults } from '@/legacy-ui/hooks/search/use-search-sold-addresses-results';
 export {
   useAddressesCount,
   useCasePreviewsCount,
   useCasesCount,
   useRentalsCount,
-} from './search/use-total-counts';
+} from '@/legacy-ui/hooks/search/use-total-counts';
+export { useUser } from './account/use-user';

@@ -1,12 +1,15 @@
+export { addClearLocalStorageDevItem } from '@/legacy-ui/utils/add-clear-local-storage-dev-item';
+export { FILTER_GROUPS, FILTER_GROUPS_TRANSLATIONS } from '@/legacy-ui/utils/filter-groups';
+export { generateGroupTags } from '@/legacy-ui/utils/generate-group-tags';
+export { searchGroupName } from '@/legacy-ui/utils/search-group-name';
+export { searchSuggestionToUserSearch } from '@/legacy-ui/utils/search-suggestion-to-user-search';
+export { toSearchList } from '@/legacy-ui/utils/to-search-list';
 export { getColorByAddressType } from '@/ui-assets/address-type-color';
-export { addClearLocalStorageDevItem } from './add-clear-local-storage-dev-item';
 export { asyncStorageStrategy } from './async-storage-strategy';
 export {
   mobileToSearchCasesAutocompleteGroups,
   mobileToSearchSoldAddressesAutocompleteGroups,
 } from './autocomplete-groups';
-export { FILTER_GROUPS, FILTER_GROUPS_TRANSLATIONS } from './filter-groups';
-export { generateGroupTags } from './generate-group-tags';
 export { getRegistrationPrices } from './get-registration-prices';
 export { calculateCasePreviewInteractionSource, resolveInteractionSource } from './interaction-source';
 export { isBoundsOutsideBbox } from './is-bounds-outside-bbox';
@@ -24,8 +27,6 @@ export {
   isTablet,
 } from './platform-flags';
 export { mobileBuildCaseOpenHouseRedirectUrl, mobileBuildCaseRedirectUrl } from './redirect-links';
-export { searchGroupName } from './search-group-name';
-export { searchSuggestionToUserSearch } from './search-suggestion-to-user-search';
 export { SearchType } from './search-type';
 export {
   CASES_SORT_OPTIONS,
@@ -36,5 +37,4 @@ export {
 } from './sort-options';
 export { toCoordinates } from './to-coordinates';
 export { toSearchInputPlaceholder } from './to-search-input-placeholder';
-export { toSearchList } from './to-search-list';
 export { useOpenHouseRedirectURL } from './use-open-house-redirect-url';

@@ -1,10 +1,10 @@
+import { generateGroupTags } from '@/legacy-ui/utils/generate-group-tags';
+import { searchSuggestionToUserSearch } from '@/legacy-ui/utils/search-suggestion-to-user-search';
 import {
   mobileToSearchCasesAutocompleteGroups,
   mobileToSearchSoldAddressesAutocompleteGroups,
 } from './autocomplete-groups';
-import { generateGroupTags } from './generate-group-tags';
 import { mobileToSearchTags } from './mobile-to-search-tags';
-import { searchSuggestionToUserSearch } from './search-suggestion-to-user-search';
 import { toCoordinates } from './to-coordinates';
 import { toSearchInputPlaceholder } from './to-search-input-placeholder';
 

@@ -1,6 +1,6 @@
+import { authQuery } from '@/services/mobile-auth/auth-query';
 import { useObservable } from '@/state/use-observable';
 import { Text } from '@/ui/ui-atoms/text/text';
-import { authQuery } from '../mobile-auth/auth-query';
 import { authErrorText } from './auth-error-text';
 import { LOGIN_TEXT } from './login-text';
 

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { authService } from '@/services/mobile-auth/auth-service';
 import { BackArrow } from '@/ui/ui-atoms/back-arrow/back-arrow';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
-import { authService } from '../mobile-auth/auth-service';
 
 type AuthHeaderProps = { disableGoBack?: boolean };
 

@@ -1,6 +1,6 @@
+import { authQuery } from '@/services/mobile-auth/auth-query';
+import { authService } from '@/services/mobile-auth/auth-service';
 import { useObservable } from '@/state/use-observable';
-import { authQuery } from '../mobile-auth/auth-query';
-import { authService } from '../mobile-auth/auth-service';
 import { AuthTextInput, type AuthTextInputProps } from './auth-text-input';
 
 export function EmailInput(props: Pick<AuthTextInputProps, 'returnKeyType' | 'onSubmitEditing'>) {

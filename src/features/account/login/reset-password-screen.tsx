@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { userQuery } from '@/data-access/user/user-query';
+import { authQuery } from '@/services/mobile-auth/auth-query';
+import { authService } from '@/services/mobile-auth/auth-service';
 import { useObservable } from '@/state/use-observable';
 import { Button } from '@/ui/ui-atoms/button/button';
-import { authQuery } from '../mobile-auth/auth-query';
-import { authService } from '../mobile-auth/auth-service';
 import { AwaitingMail } from './awaiting-mail';
 import { LoginPage } from './login-page';
 import { ResetPassword } from './reset-password';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { authQuery } from '@/services/mobile-auth/auth-query';
+import { authService } from '@/services/mobile-auth/auth-service';
 import { useObservable } from '@/state/use-observable';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { SPACING } from '@/ui-assets/spacing';
-import { authQuery } from '../mobile-auth/auth-query';
-import { authService } from '../mobile-auth/auth-service';
 import { AuthErrors } from './auth-errors';
 import { EmailInput } from './email-input';
 import { FORM } from './form-layout';

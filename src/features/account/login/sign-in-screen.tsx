@@ -1,8 +1,8 @@
 import { userQuery } from '@/data-access/user/user-query';
+import { authQuery } from '@/services/mobile-auth/auth-query';
+import { authService } from '@/services/mobile-auth/auth-service';
 import { useObservable } from '@/state/use-observable';
 import { Button } from '@/ui/ui-atoms/button/button';
-import { authQuery } from '../mobile-auth/auth-query';
-import { authService } from '../mobile-auth/auth-service';
 import { LoginPage } from './login-page';
 import { SignIn } from './sign-in';
 

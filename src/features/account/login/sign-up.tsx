@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { type TextInputInstance, View } from 'react-native';
+import { authQuery } from '@/services/mobile-auth/auth-query';
+import { authService } from '@/services/mobile-auth/auth-service';
 import { useObservable } from '@/state/use-observable';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
-import { authQuery } from '../mobile-auth/auth-query';
-import { authService } from '../mobile-auth/auth-service';
 import { AuthErrors } from './auth-errors';
 import { EmailInput } from './email-input';
 import { FORM } from './form-layout';

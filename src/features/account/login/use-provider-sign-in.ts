@@ -1,6 +1,6 @@
 import { UserProvider } from '@/data-access/user/user';
 import { useAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-analytics';
-import { authService } from '../mobile-auth/auth-service';
+import { authService } from '@/services/mobile-auth/auth-service';
 
 const OPENED = { content: 'login_modal', params: { type: 'open' } };
 

@@ -1,8 +1,8 @@
 import { generateInitials } from '@/domain/shared-formatters/generate-initials';
+import { authQuery } from '@/services/mobile-auth/auth-query';
 import { useObservable } from '@/state/use-observable';
 import { UserAvatar } from '@/ui/ui-organisms/user-avatar/user-avatar';
 import { COLORS } from '@/ui-assets/colors';
-import { authQuery } from '../mobile-auth/auth-query';
 
 export function Avatar() {
   const [user] = useObservable(authQuery.user$);

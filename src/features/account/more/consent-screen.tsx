@@ -1,9 +1,9 @@
 import { usersService } from '@/data-access/user/users-service';
+import { authQuery } from '@/services/mobile-auth/auth-query';
+import { authService } from '@/services/mobile-auth/auth-service';
 import { useObservable } from '@/state/use-observable';
+import { MissingAnswer } from '@/ui/connected/missing-answer/missing-answer';
 import { UserConsentForm } from '@/ui/ui-organisms/user-consent-form/user-consent-form';
-import { MissingAnswer } from '../missing-answer/missing-answer';
-import { authQuery } from '../mobile-auth/auth-query';
-import { authService } from '../mobile-auth/auth-service';
 import { MorePage } from './more-page';
 
 /** What the user agrees to be told about. Each switch stays as it was until the backend has taken the change. */

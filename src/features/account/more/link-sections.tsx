@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
+import { authQuery } from '@/services/mobile-auth/auth-query';
+import { authService } from '@/services/mobile-auth/auth-service';
 import { settings } from '@/settings';
 import { useObservable } from '@/state/use-observable';
 import { LinkSection } from '@/ui/ui-organisms/link-section/link-section';
-import { authQuery } from '../mobile-auth/auth-query';
-import { authService } from '../mobile-auth/auth-service';
 
 const TOOLS = [
   { title: 'Find en mægler', url: webPage('/ejendomsmaegler') },

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
+import { authQuery } from '@/services/mobile-auth/auth-query';
+import { authService } from '@/services/mobile-auth/auth-service';
 import { useObservable } from '@/state/use-observable';
 import { ConsentAlert } from '@/ui/ui-organisms/consent-alert/consent-alert';
-import { authQuery } from '../mobile-auth/auth-query';
-import { authService } from '../mobile-auth/auth-service';
 
 export function MoreConsentAlert() {
   const { navigate } = useNavigation();

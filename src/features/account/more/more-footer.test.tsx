@@ -6,9 +6,9 @@ import { toastsStore } from '@/foundation/mobile-toasts/toasts-store';
 import { identity } from '@/platform/identity/identity';
 import { installRestart } from '@/platform/restart/restart';
 import { storage } from '@/platform/storage/storage';
+import { authStore } from '@/services/mobile-auth/auth-store';
 import { reset } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
-import { authStore } from '../mobile-auth/auth-store';
 import { MoreFooter } from './more-footer';
 
 const IDA = { username: 'ida@mail.example', password: 'hemmelig1' };

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { InfoModal } from '@/legacy-ui/molecules/info-modal/info-modal';
 import { device } from '@/platform/device/device';
+import { authQuery } from '@/services/mobile-auth/auth-query';
+import { authService } from '@/services/mobile-auth/auth-service';
 import { useObservable } from '@/state/use-observable';
+import { OnceUserIsKnown } from '@/ui/connected/missing-answer/once-user-is-known';
 import { ArrowButton } from '@/ui/ui-atoms/arrow-button/arrow-button';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { Text } from '@/ui/ui-atoms/text/text';
+import { InfoModal } from '@/ui/ui-organisms/info-modal/info-modal';
 import { COLORS, QUIET_TEXT } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { OnceUserIsKnown } from '../missing-answer/once-user-is-known';
-import { authQuery } from '../mobile-auth/auth-query';
-import { authService } from '../mobile-auth/auth-service';
 import { useFooter } from './use-footer';
 
 /** The ways into the account and out of it. */

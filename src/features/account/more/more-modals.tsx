@@ -1,9 +1,9 @@
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { links } from '@/platform/links/links';
+import { authQuery } from '@/services/mobile-auth/auth-query';
+import { authService } from '@/services/mobile-auth/auth-service';
 import { useObservable } from '@/state/use-observable';
 import { ExternalLinkModal } from '@/ui/ui-organisms/external-link-modal/external-link-modal';
-import { authQuery } from '../mobile-auth/auth-query';
-import { authService } from '../mobile-auth/auth-service';
 
 /** Asks before the app is left for a web page. */
 export function MoreModals() {

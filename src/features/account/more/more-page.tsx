@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Page } from '@/legacy-ui/templates/page/page';
 import { BackArrow } from '@/ui/ui-atoms/back-arrow/back-arrow';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
+import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';

@@ -8,7 +8,7 @@ import { useLocalStorage } from '@/foundation/mobile-hooks/use-local-storage';
 import { useMobileUserFacade } from '@/foundation/mobile-hooks/use-mobile-user-facade';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { restart } from '@/platform/restart/restart';
-import { authService } from '../mobile-auth/auth-service';
+import { authService } from '@/services/mobile-auth/auth-service';
 
 const NOT_DELETED = 'Din konto kunne ikke slettes';
 

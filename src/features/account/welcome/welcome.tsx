@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import type { ScreenProps } from '@/foundation/routes';
-import { MobileUiButton } from '@/legacy-ui/atoms/mobile-ui-button/mobile-ui-button';
-import { MobileUiIcon } from '@/legacy-ui/atoms/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/legacy-ui/atoms/mobile-ui-text/mobile-ui-text';
-import { locale } from '@/legacy-ui/locale/da';
-import { colors } from '@/legacy-ui/tokens/colors';
-import { fontSizes, iconSizes, spacings } from '@/legacy-ui/tokens/sizes';
+import { colors } from '@/ui/mobile-ui/colors';
+import { locale } from '@/ui/mobile-ui/da';
+import { MobileUiButton } from '@/ui/mobile-ui/mobile-ui-button/mobile-ui-button';
+import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
+import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
+import { fontSizes, iconSizes, spacings } from '@/ui/mobile-ui/sizes';
 import type { IconName } from '@/ui-assets/icon/icon';
 
 const FEATURES = [

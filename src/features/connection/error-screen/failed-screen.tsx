@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { MobileUiText } from '@/legacy-ui/atoms/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/legacy-ui/atoms/pressable/pressable';
-import { colors } from '@/legacy-ui/tokens/colors';
+import { colors } from '@/ui/mobile-ui/colors';
+import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
+import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
 import { ErrorPage } from './error-page';
 

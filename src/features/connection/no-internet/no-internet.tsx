@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useMobileNetInfo } from '@/foundation/mobile-hooks/boot/use-mobile-net-info';
 import type { ScreenProps } from '@/foundation/routes';
-import { MobileUiText } from '@/legacy-ui/atoms/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/legacy-ui/atoms/pressable/pressable';
-import { locale } from '@/legacy-ui/locale/da';
-import { colors } from '@/legacy-ui/tokens/colors';
 import { backButton } from '@/platform/back-button/back-button';
 import { links } from '@/platform/links/links';
+import { colors } from '@/ui/mobile-ui/colors';
+import { locale } from '@/ui/mobile-ui/da';
+import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
+import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
 import { PlainPage } from '../plain-page';
 

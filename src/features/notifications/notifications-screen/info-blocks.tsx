@@ -3,13 +3,13 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { userQuery } from '@/data-access/user/user-query';
 import type { UserSearch } from '@/domain/search/user-search';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
 import { useObservable } from '@/state/use-observable';
+import { OnceUserIsKnown } from '@/ui/connected/missing-answer/once-user-is-known';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { NotificationsEmptySection } from '@/ui/ui-molecules/notifications-empty-section/notifications-empty-section';
 import { SPACING } from '@/ui-assets/spacing';
-import { OnceUserIsKnown } from '../../account/missing-answer/once-user-is-known';
-import { mobileFavoritesQuery } from '../../saved/mobile-favorites/mobile-favorites-query';
-import { userSearchesQuery } from '../../search/user-searches/user-searches-query';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
 import { type InfoAction, infoBlock } from './info-block';
 

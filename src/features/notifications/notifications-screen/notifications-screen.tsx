@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Page } from '@/legacy-ui/templates/page/page';
+import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { NotificationsHeader } from './notifications-header';

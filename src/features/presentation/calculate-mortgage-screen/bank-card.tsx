@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Bank } from '@/api-client/records/bank';
 import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { useDimensions } from '@/platform/device/use-dimensions';
+import type { MortgageTab } from '@/services/calculate-mortgage/calculate-mortgage-store';
 import { BankLogo } from '@/ui/ui-atoms/bank-logo/bank-logo';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
@@ -12,7 +13,6 @@ import { Icon } from '@/ui-assets/icon/icon';
 import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING } from '@/ui-assets/spacing';
 import { FONT_SCALE, TYPE } from '@/ui-assets/type';
-import type { MortgageTab } from '../calculate-mortgage/calculate-mortgage-store';
 import { type BankTarget, bankLabel, formatRate } from './bank-offer';
 
 type BankCardProps = {

@@ -1,4 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { calculateMortgageQuery } from '@/services/calculate-mortgage/calculate-mortgage-query';
+import { calculateMortgageService } from '@/services/calculate-mortgage/calculate-mortgage-service';
+import type { MortgageTab } from '@/services/calculate-mortgage/calculate-mortgage-store';
 import { useObservable } from '@/state/use-observable';
 import { ButtonGroup } from '@/ui/ui-atoms/button-group/button-group';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
@@ -8,9 +11,6 @@ import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { calculateMortgageQuery } from '../calculate-mortgage/calculate-mortgage-query';
-import { calculateMortgageService } from '../calculate-mortgage/calculate-mortgage-service';
-import type { MortgageTab } from '../calculate-mortgage/calculate-mortgage-store';
 
 const TABS: readonly TabOption<MortgageTab>[] = [
   { key: 'calculate', label: 'Beregn lån på boligen' },

@@ -7,8 +7,8 @@ import { createCase } from '@/domain/domain-cases/create-case';
 import { sampleCase } from '@/domain/samples/sample-case';
 import type { RootRoutes } from '@/foundation/routes';
 import { links } from '@/platform/links/links';
+import { calculateMortgageStore } from '@/services/calculate-mortgage/calculate-mortgage-store';
 import { setEntities, setProp } from '@/state/entity-store';
-import { calculateMortgageStore } from '../calculate-mortgage/calculate-mortgage-store';
 import { CalculateMortgageScreen } from './calculate-mortgage-screen';
 
 const Stack = createStackNavigator<Pick<RootRoutes, 'CalculateMortgage'>>();

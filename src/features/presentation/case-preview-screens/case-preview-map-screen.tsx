@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/foundation/routes';
+import { mobileCasePreviewQuery } from '@/services/case-preview/mobile-case-preview-query';
+import { mobileCasePreviewService } from '@/services/case-preview/mobile-case-preview-service';
 import { useObservable } from '@/state/use-observable';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { Map as KitMap } from '@/ui/ui-organisms/map/map';
@@ -7,8 +9,6 @@ import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { mobileCasePreviewQuery } from '../case-preview/mobile-case-preview-query';
-import { mobileCasePreviewService } from '../case-preview/mobile-case-preview-service';
 import { AbsentHome } from '../home-page/absent-home';
 import { MapPage } from '../home-page/map-page';
 import { casePreviewReferralBar } from './case-preview-referral-bar';

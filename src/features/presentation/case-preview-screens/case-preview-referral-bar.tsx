@@ -1,5 +1,5 @@
 import type { CasePreview } from '@/api-client/records/case-preview';
-import { mobileCasePreviewService } from '../case-preview/mobile-case-preview-service';
+import { mobileCasePreviewService } from '@/services/case-preview/mobile-case-preview-service';
 import { hasBranch, RealtorBar } from '../home-page/realtor-bar';
 
 /** Nothing when its realtor is not known. */

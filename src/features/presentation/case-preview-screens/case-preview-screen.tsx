@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { mobileFavoritesQuery } from '@/features/saved/mobile-favorites/mobile-favorites-query';
-import { mobileFavoritesService } from '@/features/saved/mobile-favorites/mobile-favorites-service';
 import type { ScreenProps } from '@/foundation/routes';
+import { mobileCasePreviewService } from '@/services/case-preview/mobile-case-preview-service';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { useObservable } from '@/state/use-observable';
-import { mobileCasePreviewService } from '../case-preview/mobile-case-preview-service';
 import { AbsentHome } from '../home-page/absent-home';
 import { HomePage } from '../home-page/home-page';
 import { PageSections } from '../home-page/page-sections';

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { mobileCasePreviewQuery } from '@/services/case-preview/mobile-case-preview-query';
+import { mobileCasePreviewService } from '@/services/case-preview/mobile-case-preview-service';
 import { useObservable } from '@/state/use-observable';
-import { mobileCasePreviewQuery } from '../case-preview/mobile-case-preview-query';
-import { mobileCasePreviewService } from '../case-preview/mobile-case-preview-service';
 import { isGone } from '../home-page/is-gone';
 
 /** The home of the page that comes soon. The store may still hold another one. */

@@ -3,11 +3,11 @@ import {
   CASE_IMAGE_PRESENTATION_HEIGHT_MOBILE,
   CASE_IMAGE_PRESENTATION_HEIGHT_TABLET,
 } from '@/domain/shared-constants/listing-images';
-import { mobileFavoritesQuery } from '@/features/saved/mobile-favorites/mobile-favorites-query';
-import { mobileFavoritesService } from '@/features/saved/mobile-favorites/mobile-favorites-service';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { presentationQuery } from '@/foundation/presentation-variant';
 import type { ScreenProps } from '@/foundation/routes';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { useObservable } from '@/state/use-observable';
 import { AbsentHome } from '../home-page/absent-home';
 import { RealtorBar } from '../home-page/realtor-bar';

@@ -3,11 +3,11 @@ import {
   ADDRESS_IMAGE_PRESENTATION_HEIGHT_MOBILE,
   ADDRESS_IMAGE_PRESENTATION_HEIGHT_TABLET,
 } from '@/domain/shared-constants/listing-images';
-import { mobileFavoritesQuery } from '@/features/saved/mobile-favorites/mobile-favorites-query';
-import { mobileFavoritesService } from '@/features/saved/mobile-favorites/mobile-favorites-service';
 import { createObliquePhotoUrls } from '@/foundation/mobile-hooks/create-oblique-photo-urls';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import type { ScreenProps } from '@/foundation/routes';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { useObservable } from '@/state/use-observable';
 import { AbsentHome } from '../home-page/absent-home';
 import { addressLink } from '../home-page/address-link';

@@ -1,7 +1,7 @@
 import { type AddressModel, createAddress } from '@/domain/domain-addresses/create-address';
-import { offMarketFavorites } from '@/features/saved/mobile-favorites/group-favorites';
-import { mobileFavoritesStore } from '@/features/saved/mobile-favorites/mobile-favorites-store';
-import { mobileSearchStore } from '@/features/search/mobile-search/mobile-search-store';
+import { offMarketFavorites } from '@/services/mobile-favorites/group-favorites';
+import { mobileFavoritesStore } from '@/services/mobile-favorites/mobile-favorites-store';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 
 /** Lists of sold homes hold the address, the facts and the last price of each. */
 export function findListedAddress(addressID: string): AddressModel | undefined {

@@ -1,8 +1,8 @@
 import type { Case } from '@/api-client/records/case';
 import { type CaseModel, createCase } from '@/domain/domain-cases/create-case';
-import { onMarketFavorites } from '@/features/saved/mobile-favorites/group-favorites';
-import { mobileFavoritesStore } from '@/features/saved/mobile-favorites/mobile-favorites-store';
-import { mobileSearchStore } from '@/features/search/mobile-search/mobile-search-store';
+import { onMarketFavorites } from '@/services/mobile-favorites/group-favorites';
+import { mobileFavoritesStore } from '@/services/mobile-favorites/mobile-favorites-store';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 
 /** Lists hold the first pictures, the price, the address and the facts of each home. */
 export function findListedCase(caseID: string): CaseModel | undefined {

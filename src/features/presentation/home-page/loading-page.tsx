@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
-import { PageLoader } from '@/legacy-ui/atoms/page-loader/page-loader';
+import { PageLoader } from '@/ui/ui-atoms/page-loader/page-loader';
 import { AddressPresentationHeader } from '@/ui/ui-molecules/address-presentation-header/address-presentation-header';
 import {
   SWIPEABLE_IMAGE_HEIGHT_MOBILE,

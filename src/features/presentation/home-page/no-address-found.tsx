@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { MobileUiIcon } from '@/legacy-ui/atoms/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/legacy-ui/atoms/mobile-ui-text/mobile-ui-text';
-import { RoundedIconButton } from '@/legacy-ui/atoms/rounded-icon-button/rounded-icon-button';
-import { colors } from '@/legacy-ui/tokens/colors';
-import { iconSizes } from '@/legacy-ui/tokens/sizes';
 import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
+import { colors } from '@/ui/mobile-ui/colors';
+import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
+import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
+import { RoundedIconButton } from '@/ui/mobile-ui/rounded-icon-button/rounded-icon-button';
+import { iconSizes } from '@/ui/mobile-ui/sizes';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 

@@ -13,8 +13,6 @@ import { type AddressModel, createAddress } from '@/domain/domain-addresses/crea
 import { type CaseModel, createCase } from '@/domain/domain-cases/create-case';
 import { sampleAddresses } from '@/domain/samples/addresses';
 import { sampleCase } from '@/domain/samples/sample-case';
-import { mobileFavoritesService } from '@/features/saved/mobile-favorites/mobile-favorites-service';
-import { mobileSearchStore } from '@/features/search/mobile-search/mobile-search-store';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { writeLocalStorage } from '@/foundation/mobile-hooks/local-storage';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
@@ -23,6 +21,8 @@ import type { RootRoutes } from '@/foundation/routes';
 import { installBackButton } from '@/platform/back-button/back-button';
 import { HttpError } from '@/platform/http/http-error';
 import { links } from '@/platform/links/links';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { addEntities, reset, setActiveId, setProp } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import { PresentationOnMarketScreen } from './presentation-on-market-screen';

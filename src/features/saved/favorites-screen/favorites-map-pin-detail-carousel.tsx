@@ -1,17 +1,17 @@
 import { createAddress } from '@/domain/domain-addresses/create-address';
 import { createCase } from '@/domain/domain-cases/create-case';
-import { useCalculateMortgage } from '@/features/presentation/calculate-mortgage/use-calculate-mortgage';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { openSavedAddress, openSavedCase } from '@/foundation/open-saved-home';
+import { useCalculateMortgage } from '@/services/calculate-mortgage/use-calculate-mortgage';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { useObservable } from '@/state/use-observable';
 import { AddressListCard } from '@/ui/ui-molecules/address-list-card/address-list-card';
 import { CaseListCard } from '@/ui/ui-molecules/case-list-card/case-list-card';
 import { CardRow } from '@/ui/ui-organisms/card-row/card-row';
+import { PinsPanel } from '@/ui/ui-organisms/pins-panel/pins-panel';
+import { usePinImageHeight } from '@/ui/ui-organisms/pins-panel/use-pin-image-height';
 import { SPACING } from '@/ui-assets/spacing';
-import { PinsPanel } from '../../search/results/results-map/pin-details/pins-panel';
-import { usePinImageHeight } from '../../search/results/results-map/pin-details/use-pin-image-height';
-import { mobileFavoritesQuery } from '../mobile-favorites/mobile-favorites-query';
-import { mobileFavoritesService } from '../mobile-favorites/mobile-favorites-service';
-import { openSavedAddress, openSavedCase } from './open-saved-home';
 import { type SavedRow, toSavedRows } from './saved-sections';
 import { clearSelection } from './use-favorites-map';
 

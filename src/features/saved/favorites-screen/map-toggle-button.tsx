@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { useObservable } from '@/state/use-observable';
 import { MapButton } from '@/ui/ui-atoms/map-button/map-button';
 import { SPACING } from '@/ui-assets/spacing';
-import { mobileFavoritesQuery } from '../mobile-favorites/mobile-favorites-query';
-import { mobileFavoritesService } from '../mobile-favorites/mobile-favorites-service';
 import { favoritesScreenService } from './favorites-screen-service';
 
 const NO_IDS: readonly string[] = [];

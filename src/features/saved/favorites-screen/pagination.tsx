@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { useObservable } from '@/state/use-observable';
 import { ArrowButton } from '@/ui/ui-atoms/arrow-button/arrow-button';
 import { SPACING } from '@/ui-assets/spacing';
-import { mobileFavoritesQuery } from '../mobile-favorites/mobile-favorites-query';
-import { mobileFavoritesService } from '../mobile-favorites/mobile-favorites-service';
 
 /** Turns the pages of saved homes, where there are several. */
 export function Pagination({ onPageChange }: { onPageChange: () => void }) {

@@ -2,8 +2,10 @@ import { type ReactNode, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { createAddress } from '@/domain/domain-addresses/create-address';
 import { createCase } from '@/domain/domain-cases/create-case';
-import { useCalculateMortgage } from '@/features/presentation/calculate-mortgage/use-calculate-mortgage';
 import { useFavoritesAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-favorites-analytics';
+import { openSavedAddress, openSavedCase, openSavedPreview } from '@/foundation/open-saved-home';
+import { useCalculateMortgage } from '@/services/calculate-mortgage/use-calculate-mortgage';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { AddressesHorizontalList } from '@/ui/ui-organisms/addresses-horizontal-list/addresses-horizontal-list';
@@ -12,8 +14,6 @@ import { CasesHorizontalList } from '@/ui/ui-organisms/cases-horizontal-list/cas
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { mobileFavoritesService } from '../mobile-favorites/mobile-favorites-service';
-import { openSavedAddress, openSavedCase, openSavedPreview } from './open-saved-home';
 import { Pagination } from './pagination';
 import { type SavedHomes, splitCases } from './saved-sections';
 

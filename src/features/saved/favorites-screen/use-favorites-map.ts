@@ -1,8 +1,8 @@
 import type { RefObject } from 'react';
 import type { MapHandle } from '@/platform/map/map-view.types';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { usePinsMap } from '@/ui/ui-organisms/map/use-pins-map';
-import { mobileFavoritesQuery } from '../mobile-favorites/mobile-favorites-query';
-import { mobileFavoritesService } from '../mobile-favorites/mobile-favorites-service';
 
 const SAVED_HOMES = {
   bbox$: mobileFavoritesQuery.map.bbox$,

@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import type { SavedAddress } from '@/data-access/user/favorite';
 import type { SavedCase } from '@/data-access/user/saved-home-lists';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { useObservable } from '@/state/use-observable';
-import { mobileFavoritesQuery } from '../mobile-favorites/mobile-favorites-query';
 import type { SavedHomes } from './saved-sections';
 
 const NO_CASES: readonly SavedCase[] = [];

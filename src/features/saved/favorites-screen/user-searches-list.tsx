@@ -3,16 +3,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { userQuery } from '@/data-access/user/user-query';
 import type { UserSearch } from '@/domain/search/user-search';
 import { formatSavedSearchScope } from '@/domain/shared-formatters/format-search-name';
+import { saveSearchService } from '@/services/save-search/save-search-service';
+import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
+import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { useObservable } from '@/state/use-observable';
+import { MissingAnswer } from '@/ui/connected/missing-answer/missing-answer';
+import { OnceUserIsKnown } from '@/ui/connected/missing-answer/once-user-is-known';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { UserSearchCard } from '@/ui/ui-molecules/user-search-card/user-search-card';
 import { NoSavedSearches } from '@/ui/ui-organisms/no-saved-searches/no-saved-searches';
 import { SPACING } from '@/ui-assets/spacing';
-import { MissingAnswer } from '../../account/missing-answer/missing-answer';
-import { OnceUserIsKnown } from '../../account/missing-answer/once-user-is-known';
-import { saveSearchService } from '../../search/save-search/save-search-service';
-import { userSearchesQuery } from '../../search/user-searches/user-searches-query';
-import { userSearchesService } from '../../search/user-searches/user-searches-service';
 
 const NO_SEARCHES: readonly UserSearch[] = [];
 

@@ -1,6 +1,6 @@
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { AddressTypesFilter } from '@/ui/ui-molecules/address-types-filter/address-types-filter';
 import { useAddressTypeSelection } from '@/ui/ui-molecules/address-types-filter/use-address-type-selection';
-import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import { useFilter } from './use-filter';
 
 export function AddressTypes() {

@@ -1,6 +1,6 @@
 import type { EnergyLabel } from '@/api-client/enums';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { EnergyLabelFilter } from '@/ui/ui-molecules/energy-label-filter/energy-label-filter';
-import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import { useFilter } from './use-filter';
 
 export function EnergyLabels() {

@@ -1,6 +1,6 @@
 import type { SearchFlag } from '@/domain/search/filter-table';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { OnlyAddressesWithFilter } from '@/ui/ui-molecules/only-addresses-with-filter/only-addresses-with-filter';
-import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import { useFilter } from './use-filter';
 
 /** What a home must have. Only the given ones are offered. */

@@ -4,11 +4,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { of } from 'rxjs';
 import type { MobileSearchScope, SearchFilters } from '@/domain/search/search-filters';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import type { MobileSearchState } from '@/services/mobile-search/mobile-search-state';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { reset, setProps } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
-import { mobileSearchService } from '../mobile-search/mobile-search-service';
-import type { MobileSearchState } from '../mobile-search/mobile-search-state';
-import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { FilterModal } from './filter-modal';
 
 jest.mock(

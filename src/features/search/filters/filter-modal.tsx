@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { LOCATION_FIELDS } from '@/domain/shared-utils/tagged-fields';
 import { navigate } from '@/foundation/mobile-app-state/navigation-ref';
 import { keyboard } from '@/platform/keyboard/keyboard';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import type { MobileSearchUI } from '@/services/mobile-search/mobile-search-state';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
+import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { useObservable } from '@/state/use-observable';
 import { FilteringSheet } from '@/ui/ui-organisms/filtering-modal/filtering-sheet';
-import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../mobile-search/mobile-search-service';
-import type { MobileSearchUI } from '../mobile-search/mobile-search-state';
-import { mobileSearchStore } from '../mobile-search/mobile-search-store';
-import { userSearchesService } from '../user-searches/user-searches-service';
 import { FiltersList } from './filters-list';
 import { ShowResults } from './show-results';
 

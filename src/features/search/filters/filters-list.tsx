@@ -1,9 +1,9 @@
 import { Fragment, useDeferredValue, useEffect, useState } from 'react';
 import type { MobileSearchScope } from '@/domain/search/search-filters';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { Divider } from '@/ui/ui-atoms/divider/divider';
 import { FilterOption } from '@/ui/ui-molecules/filter-option/filter-option';
 import { SPACING } from '@/ui-assets/spacing';
-import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import { AddressTypes } from './address-types';
 import { EnergyLabels } from './energy-labels';
 import { Features } from './features';

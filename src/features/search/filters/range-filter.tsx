@@ -1,7 +1,7 @@
 import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { InputRangeFilter } from '@/ui/ui-molecules/input-range-filter/input-range-filter';
 import { SliderFilter } from '@/ui/ui-molecules/slider-filter/slider-filter';
-import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import type { RangeRow } from './filter-rows';
 import { toRangePatch, toShownValues } from './range-values';
 import { useFilter } from './use-filter';

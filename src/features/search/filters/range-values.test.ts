@@ -1,6 +1,6 @@
 import type { MobileSearchScope, SearchFilters } from '@/domain/search/search-filters';
-import { createMobileSearchInitialState } from '../mobile-search/mobile-search-state';
-import { updateFilters } from '../mobile-search/update-filters';
+import { createMobileSearchInitialState } from '@/services/mobile-search/mobile-search-state';
+import { updateFilters } from '@/services/mobile-search/update-filters';
 import { FILTER_ROWS, type RangeRow } from './filter-rows';
 import { toRangePatch, toShownValues } from './range-values';
 

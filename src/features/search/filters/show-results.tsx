@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useObservable } from '@/state/use-observable';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -6,8 +8,6 @@ import { ShowHitsButton } from '@/ui/ui-organisms/filtering-modal/filtering-moda
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../mobile-search/mobile-search-service';
 
 /** Follows the number of homes by itself, while the filters beside it stay as they are. */
 export function ShowResults({ onPress }: { onPress: () => void }) {

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import type { SearchFilters } from '@/domain/search/search-filters';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { useObservable } from '@/state/use-observable';
-import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
-import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 
 /** One filter of the present search. Whoever asks is drawn anew only when this one changes. */
 export function useFilter<Field extends keyof SearchFilters>(field: Field): SearchFilters[Field] {

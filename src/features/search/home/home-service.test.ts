@@ -1,6 +1,6 @@
 import { map, timer } from 'rxjs';
+import { startSearch } from '@/services/start-search-for-tests';
 import { setProp } from '@/state/entity-store';
-import { startSearch } from '../start-search-for-tests';
 import { PREDEFINED_SEARCHES, predefinedSearchLabel } from './predefined-searches';
 
 it('shows the four newest searches at once, and then how many new homes each has', async () => {

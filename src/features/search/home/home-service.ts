@@ -8,9 +8,9 @@ import { usersService } from '@/data-access/user/users-service';
 import type { UserSearch } from '@/domain/search/user-search';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { SEARCH_INDEX_SCREEN_NAME } from '@/foundation/mobile-app-state/app-service';
+import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
+import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { setProp } from '@/state/entity-store';
-import { userSearchesQuery } from '../user-searches/user-searches-query';
-import { userSearchesService } from '../user-searches/user-searches-service';
 import { homeStore } from './home-store';
 
 const SHOWN_SEARCHES = 4;

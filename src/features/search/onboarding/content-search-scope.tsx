@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { IconTileButton } from '@/ui/ui-atoms/icon-tile-button/icon-tile-button';
 import { SPACING } from '@/ui-assets/spacing';
 import { useFilter } from '../filters/use-filter';
-import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import { Question } from './question';
 
 const SCOPES = [

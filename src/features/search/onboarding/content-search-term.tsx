@@ -1,9 +1,9 @@
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { toSearchLocationsFiltersRecord } from '@/domain/shared-utils/to-search-locations-filters-record';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useObservable } from '@/state/use-observable';
 import { SearchInput } from '@/ui/ui-molecules/search-input/search-input';
-import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import { PlaceSuggestions } from '../search-screen/place-suggestions';
 import { Question } from './question';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { useObservable } from '@/state/use-observable';
-import { userSearchesService } from '../user-searches/user-searches-service';
 import { FlowActions } from './flow-actions';
 import { onboardingQuery } from './onboarding-query';
 import { onboardingService } from './onboarding-service';

@@ -4,15 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { filter, race, take, timer } from 'rxjs';
 import { UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
-import { Page } from '@/legacy-ui/templates/page/page';
+import { userSearchesStore } from '@/services/user-searches/user-searches-store';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
+import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { userSearchesStore } from '../user-searches/user-searches-store';
 import { leaveIntro } from './leave-intro';
 
 const PATIENCE_MS = 5000;

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { UserStatus } from '@/data-access/user/user';
 import { userStore } from '@/data-access/user/user-store';
 import type { ScreenProps } from '@/foundation/routes';
+import { handleSaveSearch } from '@/services/save-search/handle-save-search';
+import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
 import { useObservable } from '@/state/use-observable';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -12,8 +14,6 @@ import { Icon } from '@/ui-assets/icon/icon';
 import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { handleSaveSearch } from '../save-search/handle-save-search';
-import { userSearchesQuery } from '../user-searches/user-searches-query';
 
 export function OnboardingSaveSearchPrompt() {
   const navigation = useNavigation<ScreenProps<'OnboardingSaveSearch'>['navigation']>();

@@ -1,5 +1,5 @@
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { Page } from '@/legacy-ui/templates/page/page';
+import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { OnboardingContent } from './onboarding-content';
 import { OnboardingFooter } from './onboarding-footer';

@@ -1,5 +1,5 @@
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
-import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 
 /** How many homes the answers lead to. Unknown while the count is still that of other places, or could not be had. */
 export function useHitCount(): number | undefined {

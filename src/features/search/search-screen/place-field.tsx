@@ -5,11 +5,11 @@ import type { SearchFilters } from '@/domain/search/search-filters';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { toSearchLocationsFiltersRecord } from '@/domain/shared-utils/to-search-locations-filters-record';
 import { toSearchInputPlaceholder } from '@/foundation/mobile-utils/to-search-input-placeholder';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useObservable } from '@/state/use-observable';
 import { SearchInput } from '@/ui/ui-molecules/search-input/search-input';
 import { SearchBar } from '@/ui/ui-organisms/search-bar/search-bar';
-import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../mobile-search/mobile-search-service';
 
 const NO_TAGS: readonly SearchTag[] = [];
 const NO_FILTERS: Partial<SearchFilters> = {};

@@ -2,14 +2,14 @@ import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { toSearchLocationsFiltersSearchTag } from '@/domain/shared-utils/to-search-locations-filters-search-tag';
 import type { NavigateArguments } from '@/foundation/routes';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import type { MobileSearchState } from '@/services/mobile-search/mobile-search-state';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { useObservable } from '@/state/use-observable';
 import { SearchSuggestions } from '@/ui/ui-molecules/search-suggestions/search-suggestions';
 import { suggestionState } from '@/ui/ui-molecules/search-suggestions/suggestion-state';
 import { SuggestionsNote } from '@/ui/ui-molecules/search-suggestions/suggestions-note';
-import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../mobile-search/mobile-search-service';
-import type { MobileSearchState } from '../mobile-search/mobile-search-state';
-import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { ADDRESS_GROUP, toAddressRoute, toSuggestionGroups } from './suggestion-groups';
 
 type PlaceSuggestionsProps = {

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import { Page } from '@/legacy-ui/templates/page/page';
+import { userSearchesService } from '@/services/user-searches/user-searches-service';
+import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { FilterModal } from '../filters/filter-modal';
 import { SearchScopeTabs } from '../home/home-search/search-scope-tabs';
-import { userSearchesService } from '../user-searches/user-searches-service';
 import { PlaceField } from './place-field';
 import { PlaceSuggestions } from './place-suggestions';
 import { UserSections } from './user-sections';

@@ -1,6 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { UserSearch } from '@/domain/search/user-search';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { saveUserSearch } from '@/services/save-search/handle-save-search';
+import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
+import { userSearchesService } from '@/services/user-searches/user-searches-service';
+import { USER_SEARCHES_TABS } from '@/services/user-searches/user-searches-tabs';
 import { useObservable } from '@/state/use-observable';
 import { Divider } from '@/ui/ui-atoms/divider/divider';
 import { Spinner } from '@/ui/ui-atoms/spinner/spinner';
@@ -8,12 +13,7 @@ import { UseMyLocationButton } from '@/ui/ui-atoms/use-my-location-button/use-my
 import { UserSearches } from '@/ui/ui-organisms/user-searches/user-searches';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
-import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 import { useUserLocation } from '../results/results-map/use-user-location';
-import { saveUserSearch } from '../save-search/handle-save-search';
-import { userSearchesQuery } from '../user-searches/user-searches-query';
-import { userSearchesService } from '../user-searches/user-searches-service';
-import { USER_SEARCHES_TABS } from '../user-searches/user-searches-tabs';
 
 const NO_SEARCHES: readonly UserSearch[] = [];
 

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AddressType } from '@/api-client/enums';
-import { baseAddressTypesList } from '@/foundation/mobile-hooks/filter-hooks/base-address-types';
+import { baseAddressTypesList } from '@/legacy-ui/hooks/filter-hooks/base-address-types';
 import { AddressTypeSelection } from './address-type-selection';
 
 const told: (readonly AddressType[])[] = [];

@@ -7,8 +7,8 @@ import {
   roomsSteps,
   roomsStepsHighest,
   soldYearSteps,
-} from '@/foundation/mobile-hooks/filter-hooks/filter-steps';
-import { locale } from '../../locale/da';
+} from '@/foundation/mobile-hooks/filter-steps';
+import { locale } from '@/ui/mobile-ui/da';
 import type { SelectionBoxProps } from '../selection-box/selection-box';
 
 type Filters = Partial<SearchFilters>;

@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type ColorValue, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-analytics';
-import { useSearchAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-search-analytics';
 import type { SearchType } from '@/foundation/mobile-utils/search-type';
+import { useSearchAnalytics } from '@/legacy-ui/hooks/analytics-hooks/use-search-analytics';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { keyboard } from '@/platform/keyboard/keyboard';
+import { colors } from '@/ui/mobile-ui/colors';
+import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
+import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
+import { RoundedIconButton } from '@/ui/mobile-ui/rounded-icon-button/rounded-icon-button';
+import { shadows } from '@/ui/mobile-ui/shadows';
+import { fontSizes, iconSizes, rounded, spacings } from '@/ui/mobile-ui/sizes';
 import { TextInput } from '@/ui/ui-atoms/text-input/text-input';
-import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
-import { Pressable } from '../../atoms/pressable/pressable';
-import { RoundedIconButton } from '../../atoms/rounded-icon-button/rounded-icon-button';
-import { colors } from '../../tokens/colors';
-import { shadows } from '../../tokens/shadows';
-import { fontSizes, iconSizes, rounded, spacings } from '../../tokens/sizes';
 import { useHeld } from '../../tokens/use-held';
 import { SuggestionRows } from './suggestion-rows';
 

@@ -1,5 +1,5 @@
 import type { SearchFilters } from '@/domain/search/search-filters';
-import { printSimpleFilterList } from '@/foundation/mobile-hooks/filter-hooks/print-simple-filter-list';
+import { printSimpleFilterList } from '@/legacy-ui/hooks/filter-hooks/print-simple-filter-list';
 
 /** There is room for the title of a search and for one of its filters. */
 export function searchTags(title: string, filters: Partial<SearchFilters>) {

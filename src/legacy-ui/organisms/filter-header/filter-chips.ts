@@ -1,8 +1,8 @@
 import type { AddressType } from '@/api-client/enums';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { formatAddressType } from '@/domain/shared-formatters/format-address-type';
-import { narrowsAddressTypes } from '@/foundation/mobile-hooks/filter-hooks/base-address-types';
-import { filterFormatter } from '@/foundation/mobile-hooks/filter-hooks/filter-formatter';
+import { narrowsAddressTypes } from '@/legacy-ui/hooks/filter-hooks/base-address-types';
+import { filterFormatter } from '@/legacy-ui/hooks/filter-hooks/filter-formatter';
 
 export type FilterChip = { label: string; filter: keyof SearchFilters; addressType?: AddressType };
 

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AddressType } from '@/api-client/enums';
-import { baseAddressTypesList } from '@/foundation/mobile-hooks/filter-hooks/base-address-types';
+import { baseAddressTypesList } from '@/legacy-ui/hooks/filter-hooks/base-address-types';
 import { FilterHeader, type FilterHeaderProps } from './filter-header';
 
 function showHeader(props: Partial<FilterHeaderProps>) {

@@ -1,11 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { mobileFavoritesQuery } from '@/features/saved/mobile-favorites/mobile-favorites-query';
-import { mobileFavoritesService } from '@/features/saved/mobile-favorites/mobile-favorites-service';
+import { useCalculateMortgage } from '@/services/calculate-mortgage/use-calculate-mortgage';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { useObservable } from '@/state/use-observable';
 import { useKeepRoom } from '@/ui/ui-organisms/in-view-port/near-view-port';
 import { SimilarCases } from '@/ui/ui-organisms/similar-cases/similar-cases';
-import { useCalculateMortgage } from '../../calculate-mortgage/use-calculate-mortgage';
 import { PageSection } from '../../home-page/page-section';
 import { similarCasesQuery } from '../../similar-cases/similar-cases-query';
 import { similarCasesService } from '../../similar-cases/similar-cases-service';

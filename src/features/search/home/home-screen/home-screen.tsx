@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
-import { Page } from '@/legacy-ui/templates/page/page';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
 import { RentalSearchIntroduction } from '@/ui/ui-molecules/rental-search-introduction/rental-search-introduction';
 import { SoldSearchIntroduction } from '@/ui/ui-molecules/sold-search-introduction/sold-search-introduction';
+import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { HomeSearch } from '../home-search/home-search';
 import '../home-service';
 import { InfoCards } from '../info-cards/info-cards';

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { useObservable } from '@/state/use-observable';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { SearchInput } from '@/ui/ui-molecules/search-input/search-input';
 import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../../mobile-search/mobile-search-service';
-import { userSearchesService } from '../../user-searches/user-searches-service';
 import { SearchPopover } from './search-popover';
 import { SearchScopeTabs } from './search-scope-tabs';
 

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-group';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useObservable } from '@/state/use-observable';
 import type { TabOption } from '@/ui/ui-atoms/tab-option';
 import { Tabs } from '@/ui/ui-molecules/tabs/tabs';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 
 export const TABS_SEARCH_SCOPES: readonly TabOption<SearchFiltersScope>[] = [
   { key: 'on_market', label: 'Til salg' },

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { authQuery } from '@/features/account/mobile-auth/auth-query';
 import type { NavigateArguments } from '@/foundation/routes';
+import { authQuery } from '@/services/mobile-auth/auth-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useObservable } from '@/state/use-observable';
 import type { IconName } from '@/ui-assets/icon/icon';
-import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 
 type InfoCard = {
   id: string;

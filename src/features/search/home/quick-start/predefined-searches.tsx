@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { useObservable } from '@/state/use-observable';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
@@ -10,8 +12,6 @@ import { CORNERS } from '@/ui-assets/corners';
 import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { mobileSearchService } from '../../mobile-search/mobile-search-service';
-import { userSearchesService } from '../../user-searches/user-searches-service';
 import { homeQuery } from '../home-query';
 import { PREDEFINED_SEARCHES, type PredefinedSearch, predefinedSearchLabel } from '../predefined-searches';
 

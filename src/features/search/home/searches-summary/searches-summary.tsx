@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { UserSearchStats } from '@/data-access/user/user-search-stats';
+import { saveUserSearch } from '@/services/save-search/handle-save-search';
+import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
+import { userSearchesService } from '@/services/user-searches/user-searches-service';
+import type { UserSearchesTab } from '@/services/user-searches/user-searches-store';
+import { USER_SEARCHES_TABS } from '@/services/user-searches/user-searches-tabs';
 import { useObservable } from '@/state/use-observable';
 import { UserSearchesSummary } from '@/ui/ui-molecules/user-searches-summary/user-searches-summary';
-import { saveUserSearch } from '../../save-search/handle-save-search';
-import { userSearchesQuery } from '../../user-searches/user-searches-query';
-import { userSearchesService } from '../../user-searches/user-searches-service';
-import type { UserSearchesTab } from '../../user-searches/user-searches-store';
-import { USER_SEARCHES_TABS } from '../../user-searches/user-searches-tabs';
 import { homeQuery } from '../home-query';
 
 const EMPTY_TEXT = {

@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { useObservable } from '@/state/use-observable';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { Divider } from '@/ui/ui-atoms/divider/divider';
@@ -9,8 +11,6 @@ import { FilterOption } from '@/ui/ui-molecules/filter-option/filter-option';
 import { SPACING } from '@/ui-assets/spacing';
 import { AddressTypes } from '../../filters/address-types';
 import { PriceFilter } from '../../filters/price-filter';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
-import { userSearchesService } from '../../user-searches/user-searches-service';
 
 /** Where there is room for two columns, the first filters stand on the start page. */
 export function SplitViewSearchFilters() {

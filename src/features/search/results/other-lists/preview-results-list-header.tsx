@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { LIST_MARGIN } from '../results-list/list-width';
 import { ResultsListHeader } from '../results-list/results-list-header';
 

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
 import { CaseListCard } from '@/ui/ui-molecules/case-list-card/case-list-card';
 import { SPACING } from '@/ui-assets/spacing';
-import { mobileFavoritesQuery } from '../../../saved/mobile-favorites/mobile-favorites-query';
-import { mobileFavoritesService } from '../../../saved/mobile-favorites/mobile-favorites-service';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import type { CaseItem } from '../results-list/list-item';
 import { withFavorite } from '../results-list/list-items';
 import { LIST_MARGIN, LIST_WIDTH } from '../results-list/list-width';

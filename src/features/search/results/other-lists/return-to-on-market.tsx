@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 import { LIST_MARGIN } from '../results-list/list-width';
 
 /** Homes that come soon are a side road of the search for homes for sale. */

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
 import { AddressListCard } from '@/ui/ui-molecules/address-list-card/address-list-card';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { LIST_MARGIN, LIST_WIDTH } from '../results-list/list-width';
 import { SearchResultsList } from '../results-list/search-results-list';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { countListed } from '@/services/mobile-search/list-results';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { handleSaveSearch } from '@/services/save-search/handle-save-search';
 import { useObservable } from '@/state/use-observable';
 import { AdjustListSearchNudge } from '@/ui/ui-organisms/adjust-list-search-nudge/adjust-list-search-nudge';
 import { SPACING } from '@/ui-assets/spacing';
-import { countListed } from '../../mobile-search/list-results';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
-import { handleSaveSearch } from '../../save-search/handle-save-search';
 import { openFilters } from '../search-header/open-filters';
 import { ListLoader } from './list-loader';
 import { LIST_MARGIN } from './list-width';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { countListed } from '@/services/mobile-search/list-results';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
 import { SPACING } from '@/ui-assets/spacing';
-import { countListed } from '../../mobile-search/list-results';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { LIST_MARGIN } from './list-width';
 import { SearchFailedNote } from './search-failed-note';
 

@@ -1,5 +1,5 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { saveSearchService } from '../../save-search/save-search-service';
+import { saveSearchService } from '@/services/save-search/save-search-service';
 
 /** The button that saves the search grows while its results are read. */
 export function reportScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

@@ -1,7 +1,7 @@
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
 import { PreviewCasesAvailableAlert } from '@/ui/ui-molecules/preview-cases-available-alert/preview-cases-available-alert';
 import { useFilter } from '../../filters/use-filter';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { showComingSoon } from './show-coming-soon';
 
 /** Tells of the homes in the search that are not for sale yet. Those are not found by an area on the map. */

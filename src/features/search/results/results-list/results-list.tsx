@@ -5,11 +5,11 @@ import {
   CASE_PREVIEWS_MAX_GROUP_SIZE,
   HIGHLIGHTED_CASES_MAX_GROUP_SIZE,
 } from '@/domain/shared-constants/list-positions';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import type { ListResults } from '@/services/mobile-search/mobile-search-state';
 import { useObservable } from '@/state/use-observable';
-import { mobileFavoritesQuery } from '../../../saved/mobile-favorites/mobile-favorites-query';
-import { mobileFavoritesService } from '../../../saved/mobile-favorites/mobile-favorites-service';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
-import type { ListResults } from '../../mobile-search/mobile-search-state';
 import { type CaseItem, ListItemFC, type ListItemProps } from './list-item';
 import { toCaseModel, withFavorite } from './list-items';
 import { reportScroll } from './report-scroll';

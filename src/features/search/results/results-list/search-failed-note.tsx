@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 
 /** Stands beside results that are not those of the present search. */
 export function SearchFailedNote() {

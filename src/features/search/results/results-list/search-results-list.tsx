@@ -1,11 +1,11 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import type { ComponentType } from 'react';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useObservable } from '@/state/use-observable';
 import { ListFrame } from '@/ui/ui-organisms/list-frame/list-frame';
 import { listState } from '@/ui/ui-organisms/list-frame/list-state';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 import { ListFooter } from './list-footer';
 import { NothingFound } from './nothing-found';
 import { ResultsListHeader } from './results-list-header';

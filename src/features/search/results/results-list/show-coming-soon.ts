@@ -1,4 +1,4 @@
-import { mobileSearchService } from '../../mobile-search/mobile-search-service';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 
 /** Turns the results into those that will be for sale soon. */
 export function showComingSoon() {

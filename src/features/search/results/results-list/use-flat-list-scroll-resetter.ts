@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { distinctUntilChanged, skip } from 'rxjs';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 
 type ScrollableList = { scrollToOffset: (params: { offset: number; animated?: boolean }) => void };
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { merge } from 'rxjs';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING } from '@/ui-assets/spacing';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { SearchFailedNote } from '../results-list/search-failed-note';
 
 /** Whichever changed last tells whether the map waits for homes. */

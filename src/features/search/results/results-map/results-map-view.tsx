@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import type { MapHandle } from '@/platform/map/map-view.types';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
 import { Map as HomesMap } from '@/ui/ui-organisms/map/map';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
 import { DrawLayer } from './layers/draw-layer';
 import { MyLocationLayer } from './layers/my-location-layer';
 import { PinsLayer } from './layers/pins-layer';

@@ -11,11 +11,11 @@ import { installLocation, LocationError } from '@/platform/location/location';
 import { MapView } from '@/platform/map/map-view';
 import type { Region } from '@/platform/map/map-view.types';
 import { installPermissions } from '@/platform/permissions/permissions';
+import { polygonToRegion, radiusToRegion } from '@/services/mobile-search/area-region';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import type { MobileSearchUI } from '@/services/mobile-search/mobile-search-state';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { reset, setProp, setProps } from '@/state/entity-store';
-import { polygonToRegion, radiusToRegion } from '../../mobile-search/area-region';
-import { mobileSearchService } from '../../mobile-search/mobile-search-service';
-import type { MobileSearchUI } from '../../mobile-search/mobile-search-state';
-import { mobileSearchStore } from '../../mobile-search/mobile-search-store';
 import { ResultsMap } from './results-maps';
 
 jest.mock(

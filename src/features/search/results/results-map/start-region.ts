@@ -1,7 +1,7 @@
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import type { Region } from '@/platform/map/map-view.types';
-import { mobileSearchStore } from '../../mobile-search/mobile-search-store';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 
 /** A map opens on the area of the search. Without one, where it was left, and at first on the whole country. */
 export function startRegion(): Region {

@@ -4,9 +4,9 @@ import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
 import { isBoundsOutsideBbox } from '@/foundation/mobile-utils/is-bounds-outside-bbox';
 import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import type { Coordinate, MapBoundaries, MapHandle, Region } from '@/platform/map/map-view.types';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../../mobile-search/mobile-search-service';
-import { mobileSearchStore } from '../../mobile-search/mobile-search-store';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 
 type MapRef = RefObject<MapHandle | null>;
 

@@ -4,10 +4,10 @@ import { checkLocationPermissions } from '@/foundation/mobile-hooks/use-permissi
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { generateUserSearchFromLatLng, getMyLocation } from '@/foundation/mobile-utils/my-location';
 import type { Position } from '@/platform/location/location';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { useObservable } from '@/state/use-observable';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../../mobile-search/mobile-search-service';
-import { mobileSearchStore } from '../../mobile-search/mobile-search-store';
 
 /** Searches around the place where somebody is. */
 export function useUserLocation() {

@@ -9,6 +9,8 @@ import {
   SOLD_ADDRESSES_SORT_OPTIONS,
   type SortOption,
 } from '@/foundation/mobile-utils/sort-options';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useObservable } from '@/state/use-observable';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -18,8 +20,6 @@ import { COLORS } from '@/ui-assets/colors';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import { useFilter } from '../../filters/use-filter';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 import { TimeOnMarketExplanation } from './time-on-market-explanation';
 
 const SORT_OPTIONS: { [scope in SearchFiltersScope]?: readonly SortOption[] } = {

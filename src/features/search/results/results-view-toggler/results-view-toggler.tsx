@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useObservable } from '@/state/use-observable';
 import { MapButton } from '@/ui/ui-atoms/map-button/map-button';
 import { SPACING } from '@/ui-assets/spacing';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../../mobile-search/mobile-search-service';
 import { RESULTS_MAPS } from '../results-map/results-maps';
 import { chooseResultsViews } from '../results-screen/choose-results-views';
 

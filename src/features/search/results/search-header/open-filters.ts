@@ -1,4 +1,4 @@
-import { mobileSearchService } from '../../mobile-search/mobile-search-service';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 
 /** The sheet opens over the results, which follow each change. */
 export function openFilters() {

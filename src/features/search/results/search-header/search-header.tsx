@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { toSearchLocationsFiltersRecord } from '@/domain/shared-utils/to-search-locations-filters-record';
 import type { ScreenProps } from '@/foundation/routes';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import { handleSaveSearch } from '@/services/save-search/handle-save-search';
+import { saveSearchQuery } from '@/services/save-search/save-search-query';
+import { isPresentSearchSaved$ } from '@/services/user-searches/present-search';
 import { useObservable } from '@/state/use-observable';
 import { SearchInput } from '@/ui/ui-molecules/search-input/search-input';
-import { mobileSearchQuery } from '../../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../../mobile-search/mobile-search-service';
-import { handleSaveSearch } from '../../save-search/handle-save-search';
-import { saveSearchQuery } from '../../save-search/save-search-query';
-import { isPresentSearchSaved$ } from '../../user-searches/present-search';
 import { openFilters } from './open-filters';
 
 const NO_TAGS: readonly SearchTag[] = [];

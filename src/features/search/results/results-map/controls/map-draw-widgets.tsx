@@ -3,12 +3,12 @@ import { useCallback } from 'react';
 import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { userConfigQuery } from '@/foundation/mobile-user-config/user-config-query';
 import { userConfigService } from '@/foundation/mobile-user-config/user-config-service';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { useObservable } from '@/state/use-observable';
 import { Buttons } from '@/ui/ui-organisms/map-draw/buttons';
 import { Guide } from '@/ui/ui-organisms/map-draw/guide';
-import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../../../mobile-search/mobile-search-service';
-import { mobileSearchStore } from '../../../mobile-search/mobile-search-store';
 import { useIsUnsavedDrawing } from './use-is-unsaved-drawing';
 
 /** Explains the first drawing and takes a drawing away. */

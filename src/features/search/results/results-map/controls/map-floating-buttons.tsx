@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useObservable } from '@/state/use-observable';
 import { MapButton } from '@/ui/ui-atoms/map-button/map-button';
 import { Spinner } from '@/ui/ui-atoms/spinner/spinner';
 import { MapMenu } from '@/ui/ui-molecules/map-menu/map-menu';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
-import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../../../mobile-search/mobile-search-service';
 import { useUserLocation } from '../use-user-location';
 import { useIsUnsavedDrawing } from './use-is-unsaved-drawing';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
 
 export function MapInfoWidgets() {
   const [resultsView] = useObservable(mobileSearchQuery.ui.mapResultsView$);

@@ -1,6 +1,6 @@
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
 import { useObservable } from '@/state/use-observable';
-import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
-import { userSearchesQuery } from '../../../user-searches/user-searches-query';
 
 /** The drawn area of a saved search belongs to it, and is not to be deleted from the map. */
 export function useIsUnsavedDrawing(): boolean {

@@ -1,6 +1,6 @@
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
 import { Layer } from '@/ui/ui-organisms/map-draw/layer';
-import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
 
 /** The area of the search, or the line that a finger is drawing. */
 export function DrawLayer() {

@@ -1,7 +1,7 @@
 import { MapMarker } from '@/platform/map/map-layers';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
 import { MyLocationDot } from '@/ui/ui-atoms/my-location-dot/my-location-dot';
-import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
 
 const MIDDLE = { x: 0.5, y: 0.5 };
 

@@ -1,7 +1,7 @@
 import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
 import { MapLayerPins } from '@/ui/ui-molecules/map-layer-pins/map-layer-pins';
-import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
 
 /** Few homes have a pin with their price each. */
 export function PinsLayer({ onPinPress }: { onPinPress: (group: PinGroup) => void }) {

@@ -1,6 +1,6 @@
 import { MapTiles } from '@/platform/map/map-layers';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
-import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
 
 const MAX_ZOOM = 20;
 

@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import type { MapPinDetail } from '@/services/mobile-search/mobile-search-state';
 import { useObservable } from '@/state/use-observable';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Spinner } from '@/ui/ui-atoms/spinner/spinner';
 import { Text } from '@/ui/ui-atoms/text/text';
+import { PinsPanel } from '@/ui/ui-organisms/pins-panel/pins-panel';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
-import { mobileSearchService } from '../../../mobile-search/mobile-search-service';
-import type { MapPinDetail } from '../../../mobile-search/mobile-search-state';
 import { PinCard } from './pin-card';
 import { isAddress, isCase } from './pin-kinds';
 import { PinsList } from './pins-list';
-import { PinsPanel } from './pins-panel';
 
 const NO_IDS: readonly string[] = [];
 const NO_PINS: readonly MapPinDetail[] = [];

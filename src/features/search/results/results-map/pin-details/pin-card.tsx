@@ -1,17 +1,17 @@
 import { StyleSheet } from 'react-native';
-import { useCalculateMortgage } from '@/features/presentation/calculate-mortgage/use-calculate-mortgage';
 import { useDimensions } from '@/platform/device/use-dimensions';
+import { useCalculateMortgage } from '@/services/calculate-mortgage/use-calculate-mortgage';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
+import type { MapPinDetail } from '@/services/mobile-search/mobile-search-state';
 import { useObservable } from '@/state/use-observable';
 import { AddressListCard } from '@/ui/ui-molecules/address-list-card/address-list-card';
 import { CaseListCard } from '@/ui/ui-molecules/case-list-card/case-list-card';
+import { usePinImageHeight } from '@/ui/ui-organisms/pins-panel/use-pin-image-height';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
-import { mobileFavoritesQuery } from '../../../../saved/mobile-favorites/mobile-favorites-query';
-import { mobileFavoritesService } from '../../../../saved/mobile-favorites/mobile-favorites-service';
-import type { MapPinDetail } from '../../../mobile-search/mobile-search-state';
 import { isAddress, isCase } from './pin-kinds';
 import { usePin } from './use-pin';
-import { usePinImageHeight } from './use-pin-image-height';
 
 const ROOMY_FROM_WIDTH = 350;
 

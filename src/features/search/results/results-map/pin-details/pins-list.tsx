@@ -1,10 +1,10 @@
-import { useCalculateMortgage } from '@/features/presentation/calculate-mortgage/use-calculate-mortgage';
+import { useCalculateMortgage } from '@/services/calculate-mortgage/use-calculate-mortgage';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
+import type { MapPinDetail } from '@/services/mobile-search/mobile-search-state';
 import { useObservable } from '@/state/use-observable';
 import { AddressesHorizontalList } from '@/ui/ui-organisms/addresses-horizontal-list/addresses-horizontal-list';
 import { CasesHorizontalList } from '@/ui/ui-organisms/cases-horizontal-list/cases-horizontal-list';
-import { mobileFavoritesQuery } from '../../../../saved/mobile-favorites/mobile-favorites-query';
-import { mobileFavoritesService } from '../../../../saved/mobile-favorites/mobile-favorites-service';
-import type { MapPinDetail } from '../../../mobile-search/mobile-search-state';
 import { isAddress, isCase } from './pin-kinds';
 import { usePin } from './use-pin';
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import type { NavigateArguments } from '@/foundation/routes';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
-import { mobileSearchQuery } from '../../../mobile-search/mobile-search-query';
 
 const CARD_WIDTH_ON_TABLET = 300;
 const CARD_WIDTH_FACTOR_ON_TABLET = 0.25;

@@ -1,0 +1,41 @@
+import { userQuery } from '@/data-access/user/user-query';
+import { appService } from '@/foundation/mobile-app-state/app-service';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
+import { useObservable } from '@/state/use-observable';
+import { CaseSavedModal } from '@/ui/ui-organisms/case-saved-modal/case-saved-modal';
+import { ConfirmationModal } from '@/ui/ui-organisms/confirmation-modal/confirmation-modal';
+
+/** The dialogs of saving and removing a home, for all hearts of the app. */
+export function Favorites() {
+  const [isJustSaved] = useObservable(mobileFavoritesQuery.ui.showSaveModal$, false);
+  const [isRemovalAsked] = useObservable(mobileFavoritesQuery.ui.confirmDeleteModal$, false);
+  const [consent] = useObservable(userQuery.consent$);
+
+  return (
+    <>
+      <CaseSavedModal
+        visible={isJustSaved}
+        userHasPushConsent={consent?.favorites}
+        onClose={closeSaveModal}
+        onToggleConsent={updateConsent}
+        navigateToFavorites={openFavorites}
+      />
+      <ConfirmationModal
+        isVisible={isRemovalAsked}
+        title="Fjern boligen"
+        body="Fjern boligen fra dine gemte boliger"
+        confirmText="Fjern bolig"
+        onConfirm={confirmRemoval}
+        onCancel={cancelRemoval}
+        onClose={cancelRemoval}
+      />
+    </>
+  );
+}
+
+const closeSaveModal = () => mobileFavoritesService.closeSaveModal();
+const updateConsent = (isGiven: boolean) => mobileFavoritesService.updateUserConsent(isGiven);
+const openFavorites = () => appService.navigate('favorites', { tab: 'addresses' });
+const confirmRemoval = () => mobileFavoritesService.confirmDelete();
+const cancelRemoval = () => mobileFavoritesService.cancelDelete();

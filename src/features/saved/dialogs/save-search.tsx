@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { userQuery } from '@/data-access/user/user-query';
+import { saveSearchQuery } from '@/services/save-search/save-search-query';
+import { saveSearchService } from '@/services/save-search/save-search-service';
+import { userSearchesService } from '@/services/user-searches/user-searches-service';
+import { useObservable } from '@/state/use-observable';
+import { ConfirmationModal } from '@/ui/ui-organisms/confirmation-modal/confirmation-modal';
+import { SaveSearchEditorModal } from '@/ui/ui-organisms/save-search-editor-modal/save-search-editor-modal';
+
+/** The one sheet in which searches are saved and edited, whatever screen asks for it. */
+export function SaveSearch() {
+  const { navigate } = useNavigation();
+  const [consent] = useObservable(userQuery.consent$);
+  const [search] = useObservable(saveSearchQuery.search$);
+  const [isNew] = useObservable(saveSearchQuery.isNew$, false);
+  const [isSaved] = useObservable(saveSearchQuery.isSaved$, false);
+  const [isModalOpen] = useObservable(saveSearchQuery.ui.isModalOpen$, false);
+  const [isDeleting] = useObservable(saveSearchQuery.ui.confirmDeleteModal$, false);
+  if (!search) return null;
+
+  const wantsNews = consent?.searches ?? false;
+  const { name, subscribe } = search.metadata;
+  if (isModalOpen) {
+    return (
+      <SaveSearchEditorModal
+        isVisible
+        isNew={isNew}
+        isSaved={isSaved}
+        consented={wantsNews}
+        searchName={name}
+        pushNotification={subscribe?.pushNotification ?? wantsNews}
+        emailNotification={subscribe?.email ?? wantsNews}
+        onClose={() => saveSearchService.closeModal()}
+        onDelete={() => saveSearchService.openConfirmDeleteModal()}
+        onUpdate={(newName) => saveSearchService.updateSearchName(newName)}
+        onPushNotificationChange={(isOn) => saveSearchService.updatePushNotification(isOn)}
+        onEmailNotificationChange={(isOn) => saveSearchService.updateEmailNotification(isOn)}
+        onConsentChange={(isGiven) => saveSearchService.updateUserConsent(isGiven)}
+        onGoToSearches={() => {
+          saveSearchService.closeModal();
+          navigate('favorites', { tab: 'searches' });
+        }}
+      />
+    );
+  }
+  if (!isDeleting) return null;
+  const keep = () => saveSearchService.closeConfirmDeleteModal();
+  return (
+    <ConfirmationModal
+      isVisible
+      title="Fjern søgning"
+      body="Fjern søgningen fra dine gemte søgninger"
+      confirmText="Fjern søgning"
+      onCancel={keep}
+      onClose={keep}
+      onConfirm={() => {
+        userSearchesService.delete(search);
+        saveSearchService.closeConfirmDeleteModal();
+      }}
+    />
+  );
+}

@@ -1,4 +1,0 @@
-export { SaveSearch } from './save-search';
-export { SaveSearchQuery, saveSearchQuery } from './save-search-query';
-export { SaveSearchService, saveSearchService } from './save-search-service';
-export { type SaveSearchState, saveSearchInitialState, saveSearchStore } from './save-search-store';

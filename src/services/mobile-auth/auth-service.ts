@@ -1,0 +1,331 @@
+import {
+  catchError,
+  concatMap,
+  EMPTY,
+  filter,
+  finalize,
+  map,
+  type Observable,
+  pairwise,
+  pipe,
+  Subject,
+  skip,
+  switchMap,
+  take,
+  tap,
+} from 'rxjs';
+import type { UserConsent } from '@/api-client/records/user';
+import { UserProvider, UserStatus } from '@/data-access/user/user';
+import { userQuery } from '@/data-access/user/user-query';
+import { whileSignedIn } from '@/data-access/user/user-session';
+import { usersService } from '@/data-access/user/users-service';
+import { keepAsking } from '@/data-access/utils/keep-asking';
+import { appQuery } from '@/foundation/mobile-app-state/app-query';
+import { appService } from '@/foundation/mobile-app-state/app-service';
+import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
+import { untilAnswered } from '@/foundation/mobile-app-state/until-answered';
+import { navigateWhenReady } from '@/foundation/mobile-app-state/when-navigation-ready';
+import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
+import { validateEmail } from '@/foundation/mobile-utils/validate-email';
+import { identity, isEndOfSession, isLostConnection, isRefusal } from '@/platform/identity/identity';
+import { setProp, setProps } from '@/state/entity-store';
+import { type AuthFormState, type AuthState, authInitialState, authStore } from './auth-store';
+
+type ConsentChange = Partial<UserConsent> & { isSuccessTold: boolean };
+
+/** What an attempt may fail of, whatever was typed. */
+const TROUBLE = { noConnection: 'Vi mistede forbindelsen', outOfOrder: 'Vi har tekniske problemer' };
+
+/**
+ * Turns the login form into calls of the users service, and keeps the user and their consent fresh.
+ *
+ * Of several attempts in a row only the answer to the last one counts. A completed sign-in isn't an answer: it
+ * comes as an event of the identity service.
+ */
+export class AuthService {
+  private readonly signIn$ = new Subject<UserProvider>();
+  /** Tells that another provider's pages are about to open. */
+  readonly leavesForProvider$: Observable<unknown> = this.signIn$.pipe(
+    filter((provider) => provider !== UserProvider.Email),
+  );
+
+  private readonly signUp$ = new Subject<void>();
+  private readonly resetPassword$ = new Subject<void>();
+  private readonly updateConsent$ = new Subject<ConsentChange>();
+
+  constructor() {
+    this.doAuthHubListener();
+    this.doSignIn();
+    this.doSignUp();
+    this.doResetPassword();
+    this.doFetchUser();
+    this.doFetchUserConsent();
+    this.doUpdateConsent();
+    this.doForgetUser();
+  }
+
+  setLoginEmail(email: string): void {
+    this.setLogin({ error: null, email, isEmailInvalid: false });
+  }
+
+  setLoginPassword(password: string): void {
+    this.setLogin({ error: null, password });
+  }
+
+  setLoginConfirmPassword(confirmPassword: string): void {
+    this.setLogin({ error: null, confirmPassword });
+  }
+
+  setLoginError(error: string | null): void {
+    this.setLogin({ error });
+  }
+
+  setInitiatedSignUp(initiatedSignUp: boolean): void {
+    this.setLogin({ initiatedSignUp });
+  }
+
+  setIntiatedResetPassword(intiatedResetPassword: boolean): void {
+    this.setLogin({ intiatedResetPassword });
+  }
+
+  validateLoginEmail(): void {
+    this.setLogin({ isEmailInvalid: !validateEmail(this.login.email) });
+  }
+
+  validatePasswords(): void {
+    const { password, confirmPassword } = this.login;
+    if (password !== confirmPassword) this.setLoginError('PASSWORD_CONFIRM');
+  }
+
+  signInWithEmail(): void {
+    this.signIn$.next(UserProvider.Email);
+  }
+
+  signInWithProvider(provider: UserProvider): void {
+    this.signIn$.next(provider);
+  }
+
+  signUp(): void {
+    this.signUp$.next();
+  }
+
+  resetPassword(): void {
+    this.resetPassword$.next();
+  }
+
+  /** A failure is told in any case. */
+  updateUserConsent(consent: Partial<UserConsent>, { isSuccessTold = true } = {}): void {
+    this.updateConsent$.next({ ...consent, isSuccessTold });
+  }
+
+  toggleDeleteUserModal(): void {
+    this.setUi({ showDeleteUserModal: !authStore.value.ui.showDeleteUserModal });
+  }
+
+  setShowConsentAlert(showConsentAlert: boolean): void {
+    this.setUi({ showConsentAlert });
+  }
+
+  setShowExternalLinkModal(showExternalLinkModal: string | null): void {
+    this.setUi({ showExternalLinkModal });
+  }
+
+  setDeletionPending(deletionPending: boolean): void {
+    authStore.update(setProp('deletionPending', deletionPending));
+  }
+
+  private get login() {
+    return authStore.value.login;
+  }
+
+  private setLogin(changes: Partial<AuthFormState>) {
+    authStore.update(setProp('login', (login) => ({ ...login, ...changes })));
+  }
+
+  private setUi(changes: Partial<AuthState['ui']>) {
+    authStore.update(setProp('ui', (ui) => ({ ...ui, ...changes })));
+  }
+
+  private doAuthHubListener() {
+    identity.listen('auth', ({ payload: { event } }) => {
+      console.log('[doAuthHubListener()] event:', event);
+      if (event !== 'signedIn') return;
+      appService.requestAndroidNotificationPermission();
+      // Whoever comes back from another provider's pages may find the app starting anew.
+      navigateWhenReady(navigationRef, 'OnboardingIntro');
+    });
+  }
+
+  private doSignIn() {
+    this.signIn$
+      .pipe(
+        map((provider) => ({ ...this.login, provider })),
+        switchToNew(({ provider, email, password }) => {
+          const attempt: Observable<unknown> =
+            provider === UserProvider.Email
+              ? usersService.signIn(email, password)
+              : usersService.federatedSignIn(provider);
+          return attempt.pipe(this.showFailure(({ message }) => message || 'Ukendt fejl!'));
+        }),
+      )
+      .subscribe();
+  }
+
+  private doSignUp() {
+    this.signUp$
+      .pipe(
+        map(() => this.login),
+        switchToNew(({ email, password, confirmPassword }) => {
+          if (password !== confirmPassword) {
+            this.setLoginError('PASSWORD_CONFIRM');
+            return EMPTY;
+          }
+          return usersService.signUp(email, password).pipe(
+            tap(({ isSignUpComplete }) => this.setInitiatedSignUp(!isSignUpComplete)),
+            this.showFailure(({ name }) => name),
+          );
+        }),
+      )
+      .subscribe();
+  }
+
+  private doResetPassword() {
+    this.resetPassword$
+      .pipe(
+        map(() => this.login),
+        switchToNew(({ email }) => {
+          if (!email) {
+            console.log('[doResetPassword()]: No email provided!');
+            return EMPTY;
+          }
+          return usersService.resetPassword(email).pipe(
+            tap(({ isPasswordReset }) => this.setIntiatedResetPassword(!isPasswordReset)),
+            this.showFailure(({ name }) => name),
+          );
+        }),
+      )
+      .subscribe();
+  }
+
+  /** Keeps the pipeline open: people try again. */
+  private showFailure(describe: (failure: Error) => string) {
+    const { email, password } = this.login;
+    for (const title of Object.values(TROUBLE)) toastsService.takeBackError(title);
+    return catchError<unknown, Observable<never>>((failure) => {
+      usersService.setLoading(false);
+      // Nothing is wrong with what was typed, so the form stays ready for the next attempt.
+      if (!isRefusal(failure)) {
+        const title = isLostConnection(failure) ? TROUBLE.noConnection : TROUBLE.outOfOrder;
+        toastsService.showError({ title, message: 'Prøv igen senere' });
+      } else if (email === this.login.email && password === this.login.password) {
+        // Whatever was typed meanwhile has not been refused, nor has another form that was opened.
+        this.setLoginError(describe(failure as Error));
+      }
+      return EMPTY;
+    });
+  }
+
+  private doFetchUser() {
+    authStore
+      .select(({ deletionPending }) => deletionPending)
+      .pipe(
+        // While an account is being deleted, the identity service still takes its user for signed in.
+        switchMap((deletionPending) => (deletionPending ? EMPTY : userQuery.status$)),
+        switchMap((status) => {
+          if (status === UserStatus.LoggedIn) return EMPTY;
+          // Someone who starts the app without a connection is still signed in, and back in it with the next screen.
+          const nextScreen$ = appQuery.currentScreen$.pipe(skip(1));
+          return keepAsking(() => usersService.fetchUser(), isEndOfSession, nextScreen$).pipe(
+            catchError((error) => {
+              console.log('[doFetchUser()] Error fetching user', error);
+              return EMPTY;
+            }),
+          );
+        }),
+      )
+      .subscribe();
+  }
+
+  private doFetchUserConsent() {
+    const fetchConsent = () =>
+      usersService.getUser().pipe(
+        tap({
+          error: (error) => console.log('[doFetchUserConsent()] Error fetching user consent', error),
+        }),
+      );
+    whileSignedIn(() => untilAnswered(fetchConsent)).subscribe();
+  }
+
+  private doUpdateConsent() {
+    // What one user asked for is never sent for the next one.
+    whileSignedIn(() =>
+      this.updateConsent$.pipe(concatMap((changes) => this.sendConsent(changes))),
+    ).subscribe();
+  }
+
+  /** One after the other, each upon what the last one left: or the second would take back the first. */
+  private sendConsent({ searches, favorites, isSuccessTold }: ConsentChange): Observable<unknown> {
+    return userQuery.consent$.pipe(
+      filter((held) => held !== undefined),
+      take(1),
+      map((held) => ({
+        held,
+        consent: { searches: searches ?? held.searches, favorites: favorites ?? held.favorites },
+      })),
+      // A double tap asks twice for the same.
+      filter(({ held, consent }) => !isSameConsent(held, consent)),
+      switchMap(({ consent }) => usersService.updateUser({ consent })),
+      tap(() => {
+        if (isSuccessTold) toastsService.showSuccess({ title: 'Samtykke opdateret', message: '' });
+      }),
+      catchError((error) => {
+        console.log('[doUpdateConsent()] Failed to update user consent due to:', error);
+        toastsService.showError({ title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' });
+        return EMPTY;
+      }),
+    );
+  }
+
+  /** The next one who signs in on this device finds no email and no password in the form. */
+  private doForgetUser() {
+    const { ui, login } = authInitialState;
+    userQuery.status$
+      .pipe(
+        pairwise(),
+        filter(([before]) => before === UserStatus.LoggedIn),
+      )
+      .subscribe(() => authStore.update(setProps({ ui, login })));
+  }
+}
+
+type Attempt = AuthFormState & { provider?: UserProvider };
+
+/**
+ * Goes over to a newer attempt, unless that is an impatient second press: an account that is being created would be
+ * refused for its own email. Who comes back from another provider's pages without an answer may go there again.
+ */
+function switchToNew<Given extends Attempt, Answer>(send: (attempt: Given) => Observable<Answer>) {
+  let underWay: Attempt | undefined;
+  return pipe(
+    filter((attempt: Given) => !underWay || !isSameAttempt(underWay, attempt)),
+    switchMap((attempt) => {
+      underWay = attempt;
+      return send(attempt).pipe(
+        finalize(() => {
+          underWay = undefined;
+        }),
+      );
+    }),
+  );
+}
+
+function isSameAttempt(one: Attempt, other: Attempt) {
+  const isByEmail = ({ provider = UserProvider.Email }: Attempt) => provider === UserProvider.Email;
+  return isByEmail(one) && isByEmail(other) && one.email === other.email && one.password === other.password;
+}
+
+function isSameConsent(one: UserConsent, other: UserConsent) {
+  return one.searches === other.searches && one.favorites === other.favorites;
+}
+
+export const authService = new AuthService();

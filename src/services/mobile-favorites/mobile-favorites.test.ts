@@ -1,0 +1,353 @@
+// Before the services, which listen to the identity service from the moment they are made.
+import '../../../sample-backend/accounts-for-tests';
+
+import { setTimeout as delay } from 'node:timers/promises';
+import { filter, firstValueFrom } from 'rxjs';
+import type { Case } from '@/api-client/records/case';
+import { searchService } from '@/data-access/search/search-service';
+import { favoritesService } from '@/data-access/user/favorites-service';
+import { UserStatus } from '@/data-access/user/user';
+import { userQuery } from '@/data-access/user/user-query';
+import { userStore } from '@/data-access/user/user-store';
+import { usersService } from '@/data-access/user/users-service';
+import { appService } from '@/foundation/mobile-app-state/app-service';
+import { toastsStore } from '@/foundation/mobile-toasts/toasts-store';
+import { authService } from '@/services/mobile-auth/auth-service';
+import { reset } from '@/state/entity-store';
+import { openAccountsOf } from '../../../sample-backend/accounts-for-tests';
+import { settled } from '../../../sample-backend/settled-for-tests';
+import { startForTests } from '../../../sample-backend/start-for-tests';
+import { mobileFavoritesQuery } from './mobile-favorites-query';
+import { mobileFavoritesService } from './mobile-favorites-service';
+import { FAVORITES_PER_PAGE } from './mobile-favorites-store';
+
+type Account = { email: string; password: string };
+
+let backend: Awaited<ReturnType<typeof startForTests>>;
+let createAccount: ReturnType<typeof openAccountsOf>;
+let account: Account;
+let homes: Case[];
+const navigate = jest.spyOn(appService, 'navigate');
+
+beforeAll(async () => {
+  for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
+  backend = await startForTests();
+  createAccount = openAccountsOf(backend);
+  const { cases } = await firstValueFrom(searchService.searchListCases({ perPage: FAVORITES_PER_PAGE + 1 }));
+  homes = cases.filter(({ address }) => address);
+});
+afterAll(() => backend.close());
+
+beforeEach(async () => {
+  account = await createAccount();
+  await signIn(account);
+  await settled();
+  toastsStore.update(reset());
+  navigate.mockClear();
+  await backend.reset();
+});
+afterEach(async () => {
+  await backend.reset();
+  await firstValueFrom(usersService.signOut());
+});
+
+it('saves every heart that is tapped, however fast and whichever answer comes first', async () => {
+  const [slow, ...others] = homes.slice(0, 4);
+  await backend.disturb({ path: `/user/addresses/${slow?.address?.addressID}/favorite`, delayMs: 60 });
+  for (const home of [slow, ...others]) mobileFavoritesService.toggleCase(home);
+  // Without consent the dialog opens at once.
+  expect(shown().ui.showSaveModal).toBe(true);
+  await settled();
+
+  expect(savedCaseIDs()).toEqual(
+    homes
+      .slice(0, 4)
+      .map(({ caseID }) => caseID)
+      .sort(),
+  );
+  expect(toasts()).toEqual(Array(4).fill('Boligen er gemt'));
+  expect(shown().isLoading).toBe(false);
+});
+
+it('takes an impatient second tap for the first one', async () => {
+  mobileFavoritesService.toggleCase(homes[0]);
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  expect(await asked('PUT', '/favorite')).toHaveLength(1);
+  expect(savedCaseIDs()).toEqual([homes[0]?.caseID]);
+});
+
+it('fills and empties a heart before the backend has answered, and takes it back when that fails', async () => {
+  const [home] = homes;
+  const path = `/user/addresses/${home?.address?.addressID}/favorite`;
+  const hearts: boolean[] = [];
+  const subscription = mobileFavoritesQuery.addressIDs$.subscribe((ids) => {
+    const isFull = ids.includes(home?.address?.addressID ?? '');
+    if (isFull !== hearts.at(-1)) hearts.push(isFull);
+  });
+  await backend.disturb({ path, status: 500, delayMs: 20, times: 1 });
+  mobileFavoritesService.toggleCase(home);
+  expect(hearts).toEqual([false, true]);
+  await settled();
+  expect(hearts).toEqual([false, true, false]);
+
+  mobileFavoritesService.toggleCase(home);
+  await settled();
+  mobileFavoritesService.toggleCase(home);
+  mobileFavoritesService.confirmDelete();
+  expect(hearts).toEqual([false, true, false, true, false]);
+  await settled();
+  expect(hearts).toHaveLength(5);
+  subscription.unsubscribe();
+});
+
+it('takes a removed home off the page at once, and puts it back when the backend keeps it', async () => {
+  const [home, other] = homes;
+  mobileFavoritesService.toggleCase(other);
+  mobileFavoritesService.toggleCase(home);
+  await settled();
+  const both = savedCaseIDs();
+  const path = `/user/addresses/${home?.address?.addressID}/favorite`;
+  await backend.disturb({ method: 'DELETE', path, status: 500, times: 1 });
+  for (const expected of [both, [other?.caseID]]) {
+    mobileFavoritesService.toggleCase(home);
+    mobileFavoritesService.confirmDelete();
+    expect(savedCaseIDs()).toEqual([other?.caseID]);
+    await settled();
+    expect(savedCaseIDs()).toEqual(expected);
+  }
+});
+
+it('says that a home was not saved, and leaves no dialog that says it was', async () => {
+  const [failing, other] = homes;
+  await backend.disturb({ path: `/user/addresses/${failing?.address?.addressID}/favorite`, status: 500 });
+  mobileFavoritesService.toggleCase(failing);
+  await settled();
+  expect(toasts()).toEqual(['Boligen kunne ikke gemmes']);
+  expect(shown().ui.showSaveModal).toBe(false);
+  expect(savedCaseIDs()).toEqual([]);
+
+  // The dialog stays for a home that was saved beside it.
+  mobileFavoritesService.toggleCase(other);
+  mobileFavoritesService.toggleCase(failing);
+  await settled();
+  expect(shown().ui.showSaveModal).toBe(true);
+  expect(savedCaseIDs()).toEqual([other?.caseID]);
+});
+
+it('removes a home only when that is confirmed, and never saves it anew', async () => {
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  toastsStore.update(reset());
+
+  mobileFavoritesService.toggleCase(homes[0]);
+  mobileFavoritesService.cancelDelete();
+  await settled();
+  expect(savedCaseIDs()).toHaveLength(1);
+
+  mobileFavoritesService.toggleCase(homes[0]);
+  mobileFavoritesService.confirmDelete();
+  // The heart is still full, so it asks once more.
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  mobileFavoritesService.confirmDelete();
+  await settled();
+  expect(savedCaseIDs()).toEqual([]);
+  expect(shown()).toMatchObject({ toggled: null, ui: { confirmDeleteModal: false } });
+  expect(toasts()).toEqual(['Boligen er ikke længere gemt']);
+  expect(await asked('POST', '/interactions')).toHaveLength(4);
+});
+
+it('saves a home that comes soon, and reports it', async () => {
+  const { previews } = await firstValueFrom(searchService.searchListPreviews({ perPage: 1 }));
+  const [preview] = previews;
+  if (!preview) throw new Error('The sample homes lack one that comes soon');
+  mobileFavoritesService.toggleCasePreview(preview);
+  await settled();
+  expect(await firstValueFrom(mobileFavoritesQuery.previewFavorites$)).toMatchObject([
+    { previewID: preview.previewID },
+  ]);
+  expect(await asked('POST', `/previews/${preview.previewID}/interaction`)).toHaveLength(1);
+  mobileFavoritesService.toggleCasePreview(preview);
+  expect(shown().ui.confirmDeleteModal).toBe(true);
+});
+
+it('sends whoever is not signed in to do so', async () => {
+  await firstValueFrom(usersService.signOut());
+  mobileFavoritesService.toggleCase(homes[0], true);
+  await settled();
+  expect(navigate).toHaveBeenLastCalledWith('Login');
+  expect(await asked('PUT', '/favorite')).toEqual([]);
+  expect(toasts()).toEqual([]);
+});
+
+it('sends whoever taps a heart after a long time to sign in anew', async () => {
+  const inTwoMonths = Date.now() + 60 * 24 * 60 * 60 * 1000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(inTwoMonths);
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  clock.mockRestore();
+  expect(navigate).toHaveBeenLastCalledWith('Login');
+  expect(toasts()).toEqual([]);
+  expect(shown().ui.showSaveModal).toBe(false);
+});
+
+it('shows the next user of the phone nothing of the last one', async () => {
+  const next = await createAccount();
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  await backend.disturb({ path: '/user/addresses/*/favorite', delayMs: 300, status: 200 });
+  mobileFavoritesService.toggleCase(homes[1]);
+  mobileFavoritesService.toggleCase(homes[0]);
+  await delay(30);
+  await firstValueFrom(usersService.signOut());
+  expect(shown()).toMatchObject({ toggled: null, ui: { showSaveModal: false, confirmDeleteModal: false } });
+  expect(savedCaseIDs()).toEqual([]);
+
+  await signIn(next);
+  await settled();
+  expect(await firstValueFrom(mobileFavoritesQuery.addressIDs$)).toEqual([]);
+  expect(savedCaseIDs()).toEqual([]);
+
+  await firstValueFrom(usersService.signOut());
+  await signIn(account);
+  await settled();
+  expect(savedCaseIDs()).toEqual([homes[0]?.caseID]);
+});
+
+it('goes back to the last page there is when the only home of a page was removed', async () => {
+  for (const { address } of homes) {
+    if (address) await firstValueFrom(favoritesService.toggleFavorite(address));
+  }
+  mobileFavoritesService.nextPage();
+  await settled();
+  const [last, ...others] = await firstValueFrom(mobileFavoritesQuery.onMarketFavorites$);
+  expect(others).toEqual([]);
+
+  mobileFavoritesService.toggleCase(last);
+  mobileFavoritesService.confirmDelete();
+  await settled();
+  expect(shown()).toMatchObject({ isLoading: false, filters: { page: 1 } });
+  expect(savedCaseIDs()).toHaveLength(FAVORITES_PER_PAGE);
+});
+
+it('looks again for homes that it could not load, once the user comes back to them', async () => {
+  await backend.disturb({ path: '/user/favorites/v2', status: 500, times: 1 });
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  expect(savedCaseIDs()).toEqual([]);
+  appService.setCurrentScreen('Search');
+  appService.setCurrentScreen('favorites');
+  await settled();
+  expect(savedCaseIDs()).toEqual([homes[0]?.caseID]);
+
+  await backend.reset();
+  appService.setCurrentScreen('Search');
+  appService.setCurrentScreen('favorites');
+  await settled();
+  expect(await asked('GET', '/user/favorites/v2')).toEqual([]);
+});
+
+it('fills the hearts on the next screen when it could not at sign-in', async () => {
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  await firstValueFrom(usersService.signOut());
+  await backend.disturb({ path: '/user/favorites/ids', status: 500, times: 3 });
+  await signIn(account);
+  await settled();
+  expect(await firstValueFrom(mobileFavoritesQuery.addressIDs$)).toEqual([]);
+
+  const { addressID } = homes[0]?.address ?? {};
+  await backend.reset();
+  for (const screen of ['SearchResults', 'address']) {
+    appService.setCurrentScreen(screen);
+    await settled();
+    expect(await firstValueFrom(mobileFavoritesQuery.addressIDs$)).toEqual([addressID]);
+  }
+  expect(await asked('GET', '/user/favorites/ids')).toHaveLength(1);
+});
+
+describe('consent to news about saved homes', () => {
+  it('is not given again by the other consent that is withdrawn at the same time', async () => {
+    await firstValueFrom(usersService.updateUser({ consent: { favorites: true, searches: true } }));
+    await backend.disturb({ method: 'PUT', path: '/user/profile', delayMs: 60, times: 1 });
+    authService.updateUserConsent({ searches: false });
+    mobileFavoritesService.updateUserConsent(false);
+    await settled();
+    expect(await firstValueFrom(usersService.getUser())).toMatchObject({
+      consent: { favorites: false, searches: false },
+    });
+  });
+
+  it('tells of a change that was refused, and takes the next one', async () => {
+    await backend.disturb({ method: 'PUT', path: '/user/profile', status: 500, times: 1 });
+    mobileFavoritesService.updateUserConsent(true);
+    await settled();
+    expect(toasts()).toEqual(['Fejl']);
+    expect(userStore.value.consent).toMatchObject({ favorites: false });
+    mobileFavoritesService.updateUserConsent(true);
+    await settled();
+    expect(userStore.value.consent).toMatchObject({ favorites: true });
+
+    mobileFavoritesService.toggleCase(homes[0]);
+    expect(shown().ui.showSaveModal).toBe(false);
+  });
+});
+
+it('lets pins be selected until the homes change', async () => {
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  const { caseID = '', coordinates } = homes[0] ?? {};
+  mobileFavoritesService.updateSelectedMapPinIds([caseID]);
+  await settled();
+  expect(await firstValueFrom(mobileFavoritesQuery.selectedOnMarketMapPins$)).toMatchObject([{ caseID }]);
+  expect(shown().map.bbox?.[0]).toBeCloseTo((coordinates?.lon ?? 0) - 0.01);
+
+  mobileFavoritesService.toggleCase(homes[1]);
+  await settled();
+  expect(shown().map.selectedPinIds).toEqual([]);
+});
+
+it('shows the map only while there are homes for it', async () => {
+  const isMapShown = () => firstValueFrom(mobileFavoritesQuery.ui.showMap$);
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  mobileFavoritesService.toggleMapView();
+  expect(await isMapShown()).toBe(true);
+
+  mobileFavoritesService.toggleCase(homes[0]);
+  mobileFavoritesService.confirmDelete();
+  await settled();
+  expect(await isMapShown()).toBe(false);
+
+  mobileFavoritesService.toggleCase(homes[1]);
+  await settled();
+  expect(await isMapShown()).toBe(true);
+});
+
+function shown() {
+  return mobileFavoritesQuery.getValue();
+}
+
+function savedCaseIDs() {
+  const ids: string[] = [];
+  mobileFavoritesQuery.onMarketFavorites$
+    .subscribe((cases) => ids.push(...cases.map(({ caseID }) => caseID)))
+    .unsubscribe();
+  return ids.sort();
+}
+
+function toasts() {
+  return [...toastsStore.value.entities.values()].map(({ title }) => title);
+}
+
+async function asked(method: string, path: string) {
+  return (await backend.requests()).filter(
+    (request) => request.method === method && request.path.endsWith(path),
+  );
+}
+
+async function signIn({ email, password }: Account) {
+  await firstValueFrom(usersService.signIn(email, password));
+  await firstValueFrom(userQuery.status$.pipe(filter((status) => status === UserStatus.LoggedIn)));
+}

@@ -1,0 +1,97 @@
+import type { SearchFilters } from '@/domain/search/search-filters';
+import { filterFormatter } from '@/legacy-ui/utils/filter-formatter';
+import { buildMapTilesUrl } from './build-map-tiles-url';
+import { chooseMapResultsView } from './choose-map-results-view';
+import { drawnArea } from './drawn-area';
+import { createMobileSearchInitialState } from './mobile-search-state';
+import { updateFilters } from './update-filters';
+
+const { filters } = createMobileSearchInitialState();
+const thisYear = new Date().getFullYear();
+
+it.each<[Partial<SearchFilters>, Partial<SearchFilters>]>([
+  [
+    { priceMin: 0, priceMax: 25_000_000 },
+    { priceMin: undefined, priceMax: undefined },
+  ],
+  [{ priceMax: 26_000_000 }, { priceMax: 26_000_000 }],
+  [{ levelsMin: 1 }, { levelsMin: 1 }],
+  [{ numberOfRoomsMax: 6 }, { numberOfRoomsMax: 6 }],
+  [{ numberOfRoomsMax: 10 }, { numberOfRoomsMax: undefined }],
+  [
+    { yearBuiltFrom: 1900, yearBuiltTo: thisYear },
+    { yearBuiltFrom: undefined, yearBuiltTo: undefined },
+  ],
+  [{ yearBuiltTo: thisYear - 1 }, { yearBuiltTo: thisYear - 1 }],
+  [
+    { balcony: false, text: '' },
+    { balcony: undefined, text: undefined },
+  ],
+  [{ municipalities: [{ name: 'Odense' }] }, { municipalities: [] }],
+  [{ addressTypes: undefined }, { addressTypes: [] }],
+  [{ scope: 'rent' }, { scope: 'rent', view: 'list', sortBy: 'createdAt', sortAscending: true }],
+])('takes over from a control what narrows the search: %j', (patch, expected) => {
+  expect(updateFilters({ ...filters, perPage: 72 }, patch)).toEqual({ ...filters, ...expected, perPage: 24 });
+});
+
+it('fills in the years of the map of sold homes, and drops them with it unless the user chose them', () => {
+  const onMap = updateFilters(filters, { scope: 'sold', view: 'map' });
+  expect(onMap).toMatchObject({ yearSoldFrom: thisYear - 1, yearSoldTo: thisYear });
+  expect(updateFilters(onMap, { view: 'list' }).yearSoldFrom).toBeUndefined();
+  const chosen = updateFilters(onMap, { yearSoldFrom: 2015 });
+  expect(updateFilters(chosen, { view: 'list' }).yearSoldFrom).toBe(2015);
+});
+
+it.each([
+  ['priceMax', 2_500_000, 'Max. 2,5\u00a0mio. kr. pris'],
+  ['areaMin', 1200, 'Min. 1.200 m2 boligareal'],
+  ['floorMax', -1, 'Max. Kælder'],
+  ['floorMin', 0, undefined],
+  ['levelsMax', 7, 'Max. ukendt'],
+  ['yearSoldFrom', 2015, 'Solgt efter 2014'],
+  ['energyLabels', ['A2020', 'C'], 'A2020 - C energimærke'],
+  ['energyLabels', ['C', 'A'], 'C - A energimærke'],
+  ['energyLabels', ['A', 'C'], 'Max. C energimærke'],
+  ['energyLabels', ['B', 'G'], 'Min. B energimærke'],
+  ['energyLabels', ['A', 'G'], undefined],
+  ['perPage', 24, undefined],
+])('names the filter %s %j', (key, value, name) => {
+  expect(filterFormatter(key, value)).toBe(name);
+});
+
+it.each<[Partial<SearchFilters>, RegExp]>([
+  [{ scope: 'preview' }, /[^/]\/tile\?c=1&z=\{z\}&tileX=\{x\}&tileY=\{y\}$/],
+  [
+    { scope: 'rent', municipalities: [{ name: 'Høje-Taastrup' }] },
+    /\/rentals\/tile\?.*&municipalities=H%C3%B8je-Taastrup$/,
+  ],
+  [
+    { scope: 'sold', roads: ['Strandvejen'], zipCodes: [{ zipCode: 2900, name: 'Hellerup' }] },
+    /\/addresses\/tile\?.*&roads=Strandvejen%252C%25202900%2520Hellerup$/,
+  ],
+])('asks for tiles of %j', (changes, address) => {
+  expect(buildMapTilesUrl({ ...filters, ...changes })).toMatch(address);
+});
+
+it.each([
+  [499, 90, 'pins'],
+  [499, 91, 'tiles'],
+  [500, 90, 'tiles'],
+  [0, 0, 'tiles'],
+])('shows %d homes at %d places as %s', (hits, groups, view) => {
+  expect(chooseMapResultsView(hits, groups)).toBe(view);
+});
+
+it('closes a drawn line, keeps it light, and takes no line there and back for an area', () => {
+  const circle = Array.from({ length: 800 }, (_, step) => ({
+    latitude: 55 + Math.sin((step / 400) * Math.PI),
+    longitude: 10 + Math.cos((step / 400) * Math.PI),
+  }));
+  const points = drawnArea(circle)?.features.map(({ geometry }) => geometry.coordinates) ?? [];
+  expect(points.length).toBeGreaterThan(400);
+  expect(points.length).toBeLessThanOrEqual(500);
+  expect(points[0]).toEqual([11, 55]);
+  expect(points.at(-1)).toEqual(points[0]);
+  const [start, end] = circle;
+  expect(start && end && drawnArea([start, end, start])).toBeUndefined();
+});

@@ -1,0 +1,500 @@
+import { startForTests } from '../../../sample-backend/start-for-tests';
+import { until } from '../../../sample-backend/until-for-tests';
+import { endSearches, startSearch } from '../start-search-for-tests';
+
+const aarhus = { municipalities: { itemName: 'Aarhus', groupName: 'Kommune' } };
+const odense = { municipalities: { itemName: 'Odense', groupName: 'Kommune' } };
+const inCopenhagen = { latitude: 55.6761, longitude: 12.5683 };
+const TABLET = { os: 'ios', isPad: true } as const;
+
+let backend: Awaited<ReturnType<typeof startForTests>>;
+beforeAll(async () => {
+  backend = await startForTests();
+});
+afterAll(() => backend.close());
+afterEach(async () => {
+  endSearches();
+  // What has been sent before still gets there.
+  await rest(50);
+  await backend.reset();
+});
+
+describe('the list', () => {
+  it('shows the whole country right after the start, with what comes soon and what is highlighted', async () => {
+    const { mobileSearchStore: store } = await start();
+    const { listResults, listTotalHits, hasMoreResults } = store.value;
+    expect(listResults.on_market).toHaveLength(24);
+    expect(listResults.preview?.length).toBeGreaterThan(0);
+    expect(listTotalHits.on_market).toBeGreaterThan(24);
+    expect(hasMoreResults.on_market).toBe(true);
+    await until(() => store.value.listHighlighted.on_market.length > 0);
+  });
+
+  it('shows the newest search only, and loads until that one is answered', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    await backend.reset();
+    await backend.disturb({ path: '/search/list/cases', times: 1, delayMs: 200 });
+    service.addSearchTag(aarhus);
+    await until(async () => (await asked()).includes('/search/list/cases'));
+    service.resetSearchTags();
+    service.addSearchTag(odense);
+    const towns = new Set<string | undefined>();
+    const watching = store
+      .select(({ listResults }) => listResults)
+      .subscribe(({ on_market: cases }) => {
+        for (const { address } of cases ?? []) towns.add(address?.municipality.name);
+      });
+    towns.clear();
+    await isListed(store);
+    await rest(250);
+    watching.unsubscribe();
+    expect([...towns]).toEqual(['Odense']);
+    expect((await asked()).filter((path) => path === '/search/list/cases')).toHaveLength(2);
+  });
+
+  it('is there without a request when the user comes back from the map or changes nothing', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    const { listResults } = store.value;
+    service.updateFilters({ view: 'map' });
+    await until(() => (store.value.mapTotalHits.on_market ?? 0) > 0);
+    await backend.reset();
+    service.updateFilters({ view: 'list' });
+    service.updateFilters({ priceMin: 0 });
+    await rest();
+    expect(store.value.listResults).toBe(listResults);
+    expect(await asked()).toEqual([]);
+  });
+
+  it('is that of another place from the very moment in which one is chosen', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.addSearchTag(odense);
+    expect(store.value.isListElsewhere).toBe(true);
+    service.resetSearchTags();
+    expect(store.value.isListElsewhere).toBe(false);
+  });
+
+  it('grows to its end', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    const shown = () => store.value.listResults.on_market?.length;
+    service.addSearchTag({ municipalities: { itemName: 'Samsø', groupName: 'Kommune' } });
+    await isListed(store);
+    const total = store.value.listTotalHits.on_market ?? 0;
+    expect(total).toBeGreaterThan(24);
+    for (let pages = Math.ceil(total / 24); pages > 1; pages--) {
+      service.fetchMoreResults();
+      await isListed(store);
+    }
+    expect(shown()).toBe(total);
+    const { filters } = store.value;
+    service.fetchMoreResults();
+    expect(store.value.filters).toBe(filters);
+  });
+
+  it('has ended when the backend gives fewer homes than it was asked for, though it counts more', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.setFilters({ perPage: 1008 });
+    await isListed(store);
+    service.fetchMoreResults();
+    await isListed(store);
+    const { filters, listResults, listTotalHits } = store.value;
+    expect(listResults.on_market?.length).toBeLessThan(listTotalHits.on_market ?? 0);
+    service.fetchMoreResults();
+    expect(store.value.filters).toBe(filters);
+  });
+
+  it('goes on beyond an odd home that was left out', async () => {
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    const cases = [{}, ...(store.value.listResults.on_market ?? []).slice(1)];
+    await backend.disturb({ path: '/search/list/cases', times: 1, body: { cases, totalHits: 100 } });
+    service.updateFilters({ priceMin: 1 });
+    await isListed(store);
+    expect(store.value.listResults.on_market).toHaveLength(23);
+    service.fetchMoreResults();
+    await isListed(store);
+    expect(store.value.listResults.on_market).toHaveLength(48);
+  });
+
+  it('holds its homes once while it grows', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store, searchStore } = await start();
+    const { on_market: first = [] } = store.value.listResults;
+    service.fetchMoreResults();
+    await isListed(store);
+    const { on_market: more = [] } = store.value.listResults;
+    expect(more).toHaveLength(48);
+    expect(more.filter((home) => first.includes(home))).toHaveLength(24);
+    const stored = [...searchStore.value.entities.values()].map(({ result }) => result.cases);
+    expect(stored).toEqual([more]);
+    expect(stored[0]?.[0]).toBe(first[0]);
+  });
+
+  it.each(['/search/list/cases', '/search/list/previews'])(
+    'keeps its homes when %s fails, and lets the same search run again',
+    async (path) => {
+      const error = jest.spyOn(console, 'error').mockImplementation(() => {});
+      const { mobileSearchService: service, mobileSearchStore: store } = await start();
+      const { listResults } = store.value;
+      await backend.disturb({ path, times: 1, cut: true });
+      service.addSearchTag(odense);
+      await until(() => error.mock.calls.length > 0);
+      expect(error).toHaveBeenCalledWith('Failed to search cases due to:', expect.anything());
+      expect(store.value).toMatchObject({ listResults, loading: { results: false }, hasSearchFailed: true });
+      expect(store.value.isListElsewhere).toBe(true);
+
+      service.searchAgain();
+      await until(() => store.value.listResults !== listResults);
+      expect(store.value).toMatchObject({ hasSearchFailed: false, isListElsewhere: false });
+      expect(store.value.listResults.on_market?.[0]?.address?.municipality.name).toBe('Odense');
+      error.mockRestore();
+    },
+  );
+
+  it('is searched anew for the ground floor, whose number is 0', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.updateFilters({ floorMax: 0 });
+    await isListed(store);
+    expect((await backend.requests()).map(({ query }) => query)).toContainEqual(
+      expect.objectContaining({ floorMax: '0' }),
+    );
+    expect(store.value.activeFiltersCount).toBe(1);
+  });
+
+  it('is searched anew for another zip code of the same town', async () => {
+    const { mobileSearchService: service } = await start();
+    for (const zipCode of [1050, 1051]) {
+      service.setFilters({ zipCodes: [{ zipCode, name: 'København K' }] });
+      await until(async () =>
+        (await backend.requests()).some(({ query }) => JSON.stringify(query).includes(`"${zipCode}"`)),
+      );
+    }
+  });
+
+  it.each([
+    ['sold', 'sold'],
+    ['rent', 'rent'],
+    ['preview', 'preview'],
+  ] as const)('shows homes of the kind "%s"', async (scope, list) => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.resetFilters(scope);
+    await isListed(store);
+    expect(Object.keys(store.value.listResults)).toEqual([list]);
+    expect(store.value.listResults[list]?.length).toBeGreaterThan(0);
+  });
+});
+
+it('suggests places for the text at which typing stops', async () => {
+  const { mobileSearchService: service, mobileSearchStore: store } = await start();
+  service.resetFilters('preview');
+  await isListed(store);
+  await backend.reset();
+  for (const text of ['o', 'od', 'ode']) service.updateQuery(text);
+  await until(() => Boolean(store.value.suggestions.rent?.municipalities?.length));
+  expect(store.value.suggestions.rent?.municipalities?.[0]?.name).toBe('Odense');
+  expect(await asked()).toEqual(['/search/locations/rentals']);
+
+  // The same text in another kind of search, where it fails at first.
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  await backend.disturb({ path: '/search/locations/*', times: 1, status: 500 });
+  service.resetFilters('sold');
+  await until(() => store.value.lastSuggested.hasFailed);
+  logged.mockRestore();
+  service.suggestAgain();
+  await until(() => Boolean(store.value.suggestions.sold?.municipalities?.length));
+  expect(store.value.lastSuggested).toEqual({ text: 'ode', scope: 'sold', hasFailed: false });
+});
+
+describe('the map', () => {
+  it('goes to the chosen place, and drops it when the user moves on', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.addSearchTag(aarhus);
+    service.updateFilters({ view: 'map' });
+    const country = store.value.filtersBbox;
+    await until(() => store.value.filtersBbox !== country);
+
+    // Its box is still that of Aarhus while the next place is looked up.
+    service.resetAreaFilters();
+    service.addSearchTag(odense);
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    expect(store.value.filters.municipalities).toEqual([{ name: 'Odense' }]);
+
+    const boxOfAarhus = store.value.filtersBbox;
+    await until(() => store.value.filtersBbox !== boxOfAarhus);
+    const [west, south, east, north] = store.value.filtersBbox;
+    service.updateMapBboxFromRegion({
+      latitude: (south + north) / 2,
+      longitude: (west + east) / 2,
+      latitudeDelta: north - south,
+      longitudeDelta: east - west,
+    });
+    expect(store.value.filters.municipalities).toEqual([{ name: 'Odense' }]);
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    expect(store.value.filters.municipalities).toEqual([]);
+  });
+
+  it('keeps the chosen place while a single home of it is in sight, or much more than it', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.addSearchTag(odense);
+    service.updateFilters({ view: 'map' });
+    await until(() => Boolean(store.value.area?.isFound));
+    const [west, south, east, north] = store.value.filtersBbox;
+    const atEdge = { latitude: (south + north) / 2, longitude: east - (east - west) / 100 };
+    for (const delta of [1, 0.002, 10]) {
+      service.updateMapBboxFromRegion({ ...atEdge, latitudeDelta: delta, longitudeDelta: delta });
+      expect(store.value.filters.municipalities).toEqual([{ name: 'Odense' }]);
+    }
+  });
+
+  it('keeps the chosen place while the camera is on its way, unless it stays elsewhere', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.addSearchTag(aarhus);
+    service.updateFilters({ view: 'map' });
+    const country = store.value.filtersBbox;
+    await until(() => store.value.filtersBbox !== country);
+    for (const longitude of [12.5, 12, 11.5]) {
+      service.updateMapBboxFromRegion({ latitude: 55.6, longitude, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    }
+    await until(() => store.value.filters.municipalities?.length === 0);
+    const [search] = (await backend.requests()).filter(({ path }) => path === '/search/map/cases');
+    expect(search?.query).toMatchObject({ municipalities: 'Aarhus' });
+  });
+
+  it('goes on to the next place after a stop on the way to the one before', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.updateFilters({ view: 'map' });
+    for (const place of [aarhus, odense]) {
+      const { filtersBbox } = store.value;
+      service.resetAreaFilters();
+      service.addSearchTag(place);
+      await until(() => store.value.filtersBbox !== filtersBbox);
+      if (place === aarhus) {
+        service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+      }
+    }
+    await rest(1500);
+    expect(store.value.filters.municipalities).toEqual([{ name: 'Odense' }]);
+  });
+
+  it('finds no homes of a place where the map was before', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = startSearch({
+      origin: backend.origin,
+      device: TABLET,
+    });
+    await until(() => Boolean(store.value.listResults.on_market?.length));
+    const counts = new Set<number | undefined>();
+    const watching = store
+      .select(({ listTotalHits }) => listTotalHits.on_market)
+      .subscribe((count) => counts.add(count));
+    for (const place of [odense, aarhus, odense]) {
+      // Right before, so that the search of the old part and that of the place are due at the same time.
+      service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: counts.size, longitudeDelta: 1 });
+      await rest(100);
+      service.resetSearchTags();
+      service.addSearchTag(place);
+      await until(() => !store.value.isListElsewhere);
+    }
+    watching.unsubscribe();
+    expect([...counts]).not.toContain(0);
+  });
+
+  it.each([
+    ['could not be had', { status: 500 }],
+    ['is long in coming', { delayMs: 3000 }],
+  ])('finds the homes of a place whose box %s, wherever it lies itself', async (_, disturbance) => {
+    const logged = jest.spyOn(console, 'warn').mockImplementation();
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    await backend.disturb({ path: '/bbox', times: 1, ...disturbance });
+    const { filtersBbox } = store.value;
+    service.addSearchTag(aarhus);
+    service.updateFilters({ view: 'map' });
+    await until(() => (store.value.mapTotalHits.on_market ?? 0) > 0);
+    expect(store.value).toMatchObject({ filtersBbox, hasSearchFailed: false, loading: { results: false } });
+
+    service.updateFilters({ priceMin: 1_000_000 });
+    await until(() => store.value.filtersBbox !== filtersBbox);
+    logged.mockRestore();
+  });
+
+  it.each(['circle', 'drawing'])('finds the homes of a %s at once, wherever it lies itself', async (kind) => {
+    const { mobileSearchService: service, mobileSearchStore: store } = startSearch({
+      origin: backend.origin,
+      device: TABLET,
+    });
+    service.updateMapBboxFromRegion({ latitude: 57, longitude: 9, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    await until(() => !store.value.loading.results);
+    const counts: (number | undefined)[] = [];
+    store
+      .selectProps('listTotalHits', 'isListElsewhere')
+      .subscribe(
+        ({ listTotalHits, isListElsewhere }) => !isListElsewhere && counts.push(listTotalHits.on_market),
+      );
+    counts.length = 0;
+    if (kind === 'circle') {
+      service.updateFilters({ radius: { radius: 5000, centerPoint: inCopenhagen } });
+    } else {
+      service.startMapDraw();
+      for (const point of triangle) service.addMapDrawCoordinate(point);
+      service.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
+    }
+    expect(store.value.isListElsewhere).toBe(true);
+    await until(() => !store.value.isListElsewhere);
+    expect(counts.length).toBeGreaterThan(0);
+    expect(counts).not.toContain(0);
+  });
+
+  it('shows the whole country for a place that the backend has no box for', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    await backend.disturb({ path: '/bbox', body: [] });
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    service.addSearchTag(aarhus);
+    service.updateFilters({ view: 'map' });
+    await until(() => (store.value.mapTotalHits.on_market ?? 0) > 0);
+  });
+
+  it('keeps a radius that lies elsewhere than the place chosen before', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.addSearchTag(aarhus);
+    service.updateFilters({ view: 'map' });
+    const country = store.value.filtersBbox;
+    await until(() => store.value.filtersBbox !== country);
+
+    const radius = { radius: 1000, centerPoint: inCopenhagen };
+    service.resetSearchTags();
+    service.updateFilters({ radius });
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.02, longitudeDelta: 0.02 });
+    expect(store.value.filters.radius).toBe(radius);
+  });
+
+  it('goes to the same place again after it was opened anew', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    const country = store.value.filtersBbox;
+    service.addSearchTag(aarhus);
+    service.updateFilters({ view: 'map', priceMin: 2_000_000 });
+    await until(() => store.value.filtersBbox !== country);
+    service.resetMap();
+    expect(store.value.filtersBbox).toBe(country);
+    service.updateFilters({ view: 'map' });
+    await until(() => store.value.filtersBbox !== country);
+    expect(store.value.mapTilesUrl).toContain('priceMin=2000000');
+  });
+
+  it('is searched again after a failure, which is none of the list', async () => {
+    const error = jest.spyOn(console, 'error').mockImplementation(() => {});
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    await backend.disturb({ path: '/search/map/cases', cut: true });
+    service.updateFilters({ view: 'map' });
+    await until(() => store.value.hasSearchFailed);
+    service.updateFilters({ view: 'list' });
+    await until(() => !store.value.hasSearchFailed);
+    await backend.reset();
+    service.updateFilters({ view: 'map' });
+    await until(() => (store.value.mapTotalHits.on_market ?? 0) > 0);
+    error.mockRestore();
+  });
+
+  it('says nothing about the list, however late and however badly it would have ended', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    await backend.disturb({ path: '/search/map/cases', delayMs: 300, status: 500 });
+    service.updateFilters({ view: 'map' });
+    await until(async () => (await asked()).includes('/search/map/cases'));
+    await backend.disturb({ path: '/search/list/cases', delayMs: 2000 });
+    const { listResults } = store.value;
+    service.updateFilters({ view: 'list' });
+    service.addSearchTag(odense);
+    await rest();
+    const searching = { listResults, loading: { results: true }, hasSearchFailed: false };
+    expect(store.value).toMatchObject({ ...searching, isListElsewhere: true });
+    service.updateFilters({ view: 'map' });
+    expect(store.value).toMatchObject(searching);
+  });
+
+  it('shows a pin for each of few homes, and details of the pressed ones in their order', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.addSearchTag({ municipalities: { itemName: 'Samsø', groupName: 'Kommune' } });
+    service.updateFilters({ view: 'map' });
+    expect(store.value.ui.mapResultsView).toBe('tiles');
+    await until(() => store.value.ui.mapResultsView === 'pins');
+    const ids = (store.value.mapResults.on_market ?? []).flat().map(({ id }) => id);
+    const pressed = ids.slice(0, 3).reverse();
+    service.updateSelectedMapPinIds(pressed);
+    expect(store.value.loading.pins).toBe(true);
+    await until(() => !store.value.loading.pins);
+    expect(store.value.selectedMapPins.map(({ id }) => id)).toEqual(pressed);
+    expect(store.value.selectedMapPins[0]).toHaveProperty('caseID', pressed[0]);
+  });
+
+  it('searches within the line that a finger drew, in place of what was chosen before', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.addSearchTag(aarhus);
+    service.updateFilters({ view: 'map' });
+    service.startMapDraw();
+    for (const point of triangle) service.addMapDrawCoordinate(point);
+    service.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
+    service.setMapDrawCoordinates([]);
+    expect(store.value.filters.municipalities).toEqual([]);
+    expect(store.value.filters.polygon?.features).toHaveLength(4);
+
+    service.deleteMapDraw();
+    expect(store.value.filters.polygon).toBeUndefined();
+    expect(store.value.filters.municipalities).toEqual([{ name: 'Aarhus' }]);
+  });
+
+  it('has no homes during a drawing, and has them back when it comes to nothing', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.updateFilters({ view: 'map', priceMin: 2_000_000 });
+    await until(() => Boolean(store.value.mapResults.on_market?.length));
+    service.startMapDraw();
+    // The map takes the place of the header, and so shows more.
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    await rest();
+    expect(store.value.mapResults.on_market).toEqual([]);
+    service.addMapDrawCoordinate(inCopenhagen);
+    service.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
+    expect(store.value.ui).toMatchObject({ isMapDrawing: false, isMapDrawingFinished: false });
+    expect(store.value.mapTilesUrl).toContain('priceMin=2000000');
+    await until(() => Boolean(store.value.mapResults.on_market?.length));
+  });
+
+  it('stands beside the list on a tablet, right from the start', async () => {
+    const { mobileSearchStore: store } = startSearch({ origin: backend.origin, device: TABLET });
+    expect(store.value.filters.view).toBe('map');
+    await until(() => Boolean(store.value.listResults.on_market?.length));
+    expect(store.value.mapResults.on_market?.flat()).toHaveLength(
+      store.value.listResults.on_market?.length ?? 0,
+    );
+    expect(await asked()).toContain('/search/map/cases');
+    expect(await asked()).not.toContain('/search/list/cases');
+  });
+
+  it('fills the list beside it again after a look at homes that come soon, and the other way round', async () => {
+    const search = startSearch({ origin: backend.origin, device: TABLET });
+    const { mobileSearchService: service, mobileSearchStore: store } = search;
+    for (const scope of ['on_market', 'preview', 'on_market', 'preview'] as const) {
+      service.updateFilters(scope === 'preview' ? { scope, view: 'list' } : { scope });
+      await until(() => Boolean(store.value.listResults[scope]?.length) && !store.value.isListElsewhere);
+    }
+  });
+});
+
+const triangle = [inCopenhagen, { latitude: 55.7, longitude: 12.5683 }, { latitude: 55.7, longitude: 12.6 }];
+
+async function start() {
+  const search = startSearch({ origin: backend.origin });
+  await isListed(search.mobileSearchStore);
+  return search;
+}
+
+type Store = ReturnType<typeof startSearch>['mobileSearchStore'];
+
+async function isListed(store: Store) {
+  await rest(5);
+  await until(() => !store.value.loading.results);
+}
+
+function rest(timeMs = 400) {
+  return new Promise((resolve) => setTimeout(resolve, timeMs));
+}
+
+async function asked() {
+  return (await backend.requests()).map(({ path }) => path);
+}

@@ -1,0 +1,60 @@
+import { isFilterOff, PLAIN_FILTERS } from '@/domain/search/filter-table';
+import type { SearchFilters } from '@/domain/search/search-filters';
+import { defaultYearSoldFrom, defaultYearSoldTo } from '@/domain/shared-constants/filter-bounds';
+import { DEFAULT_PER_PAGE } from '@/foundation/mobile-hooks/filter-steps';
+import { getDefaultSortingFromScope, getViewFromScope } from './scope-defaults';
+
+/**
+ * What the filters become when a control reports a value. A bound at the end of its slider narrows nothing and is
+ * unset. The fields are taken in the order of the patch: a view that follows a scope is that scope's own.
+ */
+export function updateFilters(filters: SearchFilters, patch: Partial<SearchFilters>): SearchFilters {
+  const updated = { ...filters, perPage: DEFAULT_PER_PAGE };
+  for (const [field, value] of Object.entries(patch)) {
+    Object.assign(updated, RULES.get(field)?.(value, updated));
+  }
+  return updated;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: each rule below knows the type of its own field
+type Rule = (value: any, filters: SearchFilters) => Partial<SearchFilters>;
+
+/** Places are not among them: these have commands of their own. */
+const RULES: ReadonlyMap<string, Rule> = new Map<string, Rule>([
+  ['scope', changeScope],
+  ['view', changeView],
+  ['addressTypes', (addressTypes) => ({ addressTypes: addressTypes ?? [] })],
+  ...PLAIN_FILTERS.filter(([, { offAt }]) => offAt !== undefined).map(([field, facts]): [string, Rule] => [
+    field,
+    (value) => ({ [field]: isFilterOff(facts, value) ? undefined : value }),
+  ]),
+  ...['perPage', 'page', 'text', 'polygon', 'radius'].map((field): [string, Rule] => [
+    field,
+    (value) => ({ [field]: value || undefined }),
+  ]),
+  ...['energyLabels', 'registrationTypes', 'sortBy', 'sortAscending', 'travelTime'].map(
+    (field): [string, Rule] => [field, (value) => ({ [field]: value })],
+  ),
+]);
+
+function changeScope(scope: SearchFilters['scope'], { view }: SearchFilters): Partial<SearchFilters> {
+  return { scope, view: getViewFromScope(scope, view), ...getDefaultSortingFromScope(scope) };
+}
+
+/** The map of sold homes would be full without its years; other views don't need them. */
+function changeView(view: SearchFilters['view'], filters: SearchFilters): Partial<SearchFilters> {
+  const { scope, yearSoldFrom, yearSoldTo } = filters;
+  if (scope !== 'sold') return { view, yearSoldFrom: undefined, yearSoldTo: undefined };
+  if (view === 'map') {
+    return {
+      view,
+      yearSoldFrom: yearSoldFrom || defaultYearSoldFrom,
+      yearSoldTo: yearSoldTo || defaultYearSoldTo,
+    };
+  }
+  return {
+    view,
+    yearSoldFrom: yearSoldFrom === defaultYearSoldFrom ? undefined : yearSoldFrom,
+    yearSoldTo: yearSoldTo === defaultYearSoldTo ? undefined : yearSoldTo,
+  };
+}
