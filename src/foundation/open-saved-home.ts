@@ -1,5 +1,5 @@
 import type { Case } from '@/api-client/records/case';
-import { isForRent } from '@/features/saved/favorites-screen/saved-sections';
+import { isForRent } from '@/domain/domain-cases/is-for-rent';
 import { navigate } from '@/foundation/mobile-app-state/navigation-ref';
 
 /** Homes for rent have a page of their own. */

@@ -1,7 +1,7 @@
 import type { SavedAddress } from '@/data-access/user/favorite';
 import type { SavedCase } from '@/data-access/user/saved-home-lists';
+import { isForRent } from '@/domain/domain-cases/is-for-rent';
 import { groupPins, type PinGroup } from '@/foundation/mobile-hooks/group-pins';
-import { isForRent } from './saved-sections';
 
 /**
  * A pin for each place with saved homes: of two above each other, nobody could press the lower one. A home by itself

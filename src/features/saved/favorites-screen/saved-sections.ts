@@ -1,7 +1,7 @@
-import { CaseDistinction } from '@/api-client/enums';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import type { SavedAddress } from '@/data-access/user/favorite';
 import type { SavedCase } from '@/data-access/user/saved-home-lists';
+import { isForRent } from '@/domain/domain-cases/is-for-rent';
 
 export type SavedHomes = {
   onMarket: readonly SavedCase[];
@@ -40,10 +40,6 @@ export function toSavedRows({ onMarket, offMarket, previews }: SavedHomes): Save
 
 export function splitCases(cases: readonly SavedCase[]) {
   return { forSale: cases.filter((home) => !isForRent(home)), forRent: cases.filter(isForRent) };
-}
-
-export function isForRent({ distinction }: Pick<SavedCase, 'distinction'>) {
-  return distinction === CaseDistinction.Rental;
 }
 
 function section(title: string, rows: SavedRow[]): SavedRow[] {

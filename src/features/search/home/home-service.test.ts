@@ -7,8 +7,11 @@ it('shows the four newest searches at once, and then how many new homes each has
   jest.useFakeTimers();
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
   const { userSearchesStore, usersService, homeStore, appService } = startSearch({
-    more: () =>
-      require('@/foundation/mobile-app-state/app-service') as typeof import('@/foundation/mobile-app-state/app-service'),
+    more: () => ({
+      ...(require('./home-store') as typeof import('./home-store')),
+      ...(require('./home-service') as typeof import('./home-service')),
+      ...(require('@/foundation/mobile-app-state/app-service') as typeof import('@/foundation/mobile-app-state/app-service')),
+    }),
   });
   const count = jest
     .spyOn(usersService, 'fetchSearchStat')

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import type { Realtor } from '@/api-client/records/realtor';
-import { Heading } from '@/legacy-ui/atoms/heading/heading';
 import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
 
 /** Who sells a home, and where to find them. */
@@ -9,7 +8,11 @@ export function RealtorInfo({ realtor }: { realtor?: Realtor }) {
   const { roadName, houseNumber, cityName } = realtor.contactInformation ?? {};
   return (
     <View>
-      <Heading type="large">Mæglerinfo</Heading>
+      <View accessible role="heading" aria-level={2}>
+        <MobileUiText bold type="large">
+          Mæglerinfo
+        </MobileUiText>
+      </View>
       <MobileUiText type="large">{realtor.name}</MobileUiText>
       {!!roadName && !!houseNumber && (
         <MobileUiText type="large">
