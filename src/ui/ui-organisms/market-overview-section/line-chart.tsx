@@ -1,4 +1,3 @@
-import { curveMonotoneX, line } from 'd3-shape';
 import { useState } from 'react';
 import { View } from 'react-native';
 import Svg, { G, Line, Path, Text as SvgText } from 'react-native-svg';
@@ -9,6 +8,7 @@ import { COLORS } from '@/ui-assets/colors';
 import { fontFamilyFor } from '@/ui-assets/font-family';
 import { chartTicks, yearLabels } from './chart-scale';
 import type { MarketChartPoint } from './market-chart-point';
+import { smoothPath } from './smooth-path';
 
 const HEIGHT = 164;
 const LABEL_SIZE = 12;
@@ -37,10 +37,6 @@ function Drawing({ chartData, width }: { chartData: readonly MarketChartPoint[];
   const room = { width: width - MARGIN.left - MARGIN.right, height: HEIGHT - MARGIN.top - MARGIN.bottom };
   const x = (index: number) => MARGIN.left + (index / Math.max(1, chartData.length - 1)) * room.width;
   const y = (value: number) => MARGIN.top + (1 - (value - lowest) / (highest - lowest)) * room.height;
-  const curve = line<MarketChartPoint>(
-    (_, index) => x(index),
-    ({ value }) => y(value),
-  ).curve(curveMonotoneX);
   return (
     <Svg width={width} height={HEIGHT}>
       {ticks.map((tick) => (
@@ -67,7 +63,7 @@ function Drawing({ chartData, width }: { chartData: readonly MarketChartPoint[];
           ),
       )}
       <Path
-        d={curve([...chartData]) ?? ''}
+        d={smoothPath(chartData.map(({ value }, index) => ({ x: x(index), y: y(value) })))}
         fill="none"
         stroke={COLORS.white}
         strokeWidth={2}
