@@ -19,9 +19,9 @@ import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
+import { measure } from '../home-page/case-attributes';
 import { PageSection } from '../home-page/page-section';
 import type { PageSectionEntry } from '../home-page/page-sections';
-import { measure } from '../presentation-on-market-screen/case-details/case-attributes';
 
 type PreviewSectionProps = { casePreview: CasePreview };
 

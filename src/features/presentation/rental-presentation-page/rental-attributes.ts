@@ -1,7 +1,7 @@
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import { ADDRESS_TYPES_SUPPORTING_ELEVATOR_TERRACE_BALCONY } from '@/domain/shared-constants/home-facts';
 import type { AddressAttribute } from '@/ui/ui-molecules/address-attributes-list/address-attribute';
-import { measure } from '../presentation-on-market-screen/case-details/case-attributes';
+import { measure } from '../home-page/case-attributes';
 
 /** The facts that a rental is judged by at first sight. What its realtor did not say is left out. */
 export function rentalAttributes(home: CaseModel, compact = false): AddressAttribute[] {

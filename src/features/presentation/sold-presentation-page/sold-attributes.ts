@@ -1,10 +1,6 @@
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import type { AddressAttribute } from '@/ui/ui-molecules/address-attributes-list/address-attribute';
-import {
-  HOUSING_AREA,
-  measure,
-  WEIGHTED_AREA,
-} from '../presentation-on-market-screen/case-details/case-attributes';
+import { HOUSING_AREA, measure, WEIGHTED_AREA } from '../home-page/case-attributes';
 
 type Measures = Pick<AddressModel, 'livingArea' | 'weightedArea' | 'buildings'>;
 

@@ -7,8 +7,8 @@ import { AddressAttributesList } from '@/ui/ui-molecules/address-attributes-list
 import { AddressCasePrice } from '@/ui/ui-molecules/address-case-price/address-case-price';
 import { SPACING } from '@/ui-assets/spacing';
 import { AddressValuation } from '../../address-sections/valuation';
+import { caseAttributes } from '../../home-page/case-attributes';
 import { useCaseAddress } from '../use-case-address';
-import { caseAttributes } from './case-attributes';
 
 type CaseDetailsProps = {
   caseInstance: CaseModel;
