@@ -1,6 +1,5 @@
 export {
   buildYearSteps,
-  DEFAULT_PER_PAGE,
   floorSteps,
   floorsMap,
   levelSteps,
@@ -8,7 +7,7 @@ export {
   roomsSteps,
   roomsStepsHighest,
   soldYearSteps,
-} from '@/foundation/mobile-hooks/filter-steps';
+} from '@/legacy-ui/hooks/filter-hooks/filter-steps';
 export { filterFormatter } from '@/legacy-ui/utils/filter-formatter';
 export { buildMapTilesUrl } from './build-map-tiles-url';
 export { addLocationsFilters, removeLocationsFilters } from './location-filters';
@@ -16,6 +15,7 @@ export { MobileSearchQuery, mobileSearchQuery } from './mobile-search-query';
 export { MobileSearchService, mobileSearchService } from './mobile-search-service';
 export {
   createMobileSearchInitialState,
+  DEFAULT_PER_PAGE,
   type ListResults,
   type MapPinDetail,
   type MobileSearchLoading,

@@ -7,7 +7,7 @@ import {
   type LocationRemoval,
   removeFromSearchLocationsFilters,
 } from '@/domain/shared-utils/remove-from-search-locations-filters';
-import { DEFAULT_PER_PAGE } from '@/foundation/mobile-hooks/filter-steps';
+import { DEFAULT_PER_PAGE } from './mobile-search-state';
 
 export function addLocationsFilters(filters: SearchFilters, tag: LocationAddition): SearchFilters {
   return { ...filters, ...addToSearchLocationsFilters(tag, filters), perPage: DEFAULT_PER_PAGE };

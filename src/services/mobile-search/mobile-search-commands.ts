@@ -2,7 +2,6 @@ import { type Observable, Subject } from 'rxjs';
 import type { BoundingBox, SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import type { LocationAddition } from '@/domain/shared-utils/add-to-search-locations-filters';
 import type { LocationRemoval } from '@/domain/shared-utils/remove-from-search-locations-filters';
-import { DEFAULT_PER_PAGE } from '@/foundation/mobile-hooks/filter-steps';
 import { mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
 import type { Position } from '@/platform/location/location';
 import type { Region } from '@/platform/map/map-view.types';
@@ -11,6 +10,7 @@ import { buildMapTilesUrl } from './build-map-tiles-url';
 import { addLocationsFilters, removeLocationsFilters } from './location-filters';
 import {
   createMobileSearchInitialState,
+  DEFAULT_PER_PAGE,
   type MobileSearchLoading,
   type MobileSearchState,
   type MobileSearchUI,

@@ -5,13 +5,15 @@ import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import type { BoundingBox, SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
-import { DEFAULT_PER_PAGE } from '@/foundation/mobile-hooks/filter-steps';
 import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
 import type { Position } from '@/platform/location/location';
 import { buildMapTilesUrl } from './build-map-tiles-url';
 import { getDefaultSortingFromScope, getViewFromScope } from './scope-defaults';
 import type { SearchArea } from './search-area';
 import type { SearchQuestion } from './search-question';
+
+/** How many results a list asks for at first, and how many more each time it grows. */
+export const DEFAULT_PER_PAGE = 24;
 
 /** Each search replaces the whole record: a scope that it did not search is absent, and has no results. */
 export type PerScope<Value> = { readonly [scope in SearchFiltersScope]?: Value };

@@ -1,7 +1,7 @@
 import { isFilterOff, PLAIN_FILTERS } from '@/domain/search/filter-table';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { defaultYearSoldFrom, defaultYearSoldTo } from '@/domain/shared-constants/filter-bounds';
-import { DEFAULT_PER_PAGE } from '@/foundation/mobile-hooks/filter-steps';
+import { DEFAULT_PER_PAGE } from './mobile-search-state';
 import { getDefaultSortingFromScope, getViewFromScope } from './scope-defaults';
 
 /**

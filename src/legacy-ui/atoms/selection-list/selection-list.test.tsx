@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { soldYearSteps } from '@/foundation/mobile-hooks/filter-steps';
+import { soldYearSteps } from '@/legacy-ui/hooks/filter-hooks/filter-steps';
 import { SelectionList } from './selection-list';
 
 it('offers two years at a time, the newest first', () => {

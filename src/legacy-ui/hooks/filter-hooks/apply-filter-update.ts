@@ -1,7 +1,7 @@
 import { isFilterOff, PLAIN_FILTERS } from '@/domain/search/filter-table';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { LOCATION_FIELDS } from '@/domain/shared-utils/tagged-fields';
-import { buildYearSteps, roomsStepsHighest, soldYearSteps } from '@/foundation/mobile-hooks/filter-steps';
+import { buildYearSteps, roomsStepsHighest, soldYearSteps } from './filter-steps';
 
 type Filters = Partial<SearchFilters>;
 

@@ -1,5 +1,5 @@
 import { formatCurrency, formatNumber } from '@/domain/shared-formatters/format-number';
-import { floorsMap, levelsMap } from '@/foundation/mobile-hooks/filter-steps';
+import { floorsMap, levelsMap } from './filter-steps';
 
 /** What one active filter is called, as in "Min. 100 m2 boligareal". Nothing for a filter that is off. */
 export function filterFormatter(key: string, value: unknown): string | undefined {

@@ -1,6 +1,3 @@
-/** How many results a list asks for at first, and how many more each time it grows. */
-export const DEFAULT_PER_PAGE = 24;
-
 // What the steps of the filter sliders are called.
 
 export const levelSteps = ['1 plan', '2 plan', '3 plan', '4+ plan'];

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import type { SearchFilters } from '@/domain/search/search-filters';
-import { DEFAULT_PER_PAGE } from '@/foundation/mobile-hooks/filter-steps';
+import { DEFAULT_PER_PAGE } from '@/services/mobile-search/mobile-search-state';
 import { applyFilterUpdate } from './apply-filter-update';
 import { baseAddressTypesList, narrowsAddressTypes } from './base-address-types';
 import { filterFormatter } from './filter-formatter';

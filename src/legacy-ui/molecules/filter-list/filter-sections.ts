@@ -7,7 +7,7 @@ import {
   roomsSteps,
   roomsStepsHighest,
   soldYearSteps,
-} from '@/foundation/mobile-hooks/filter-steps';
+} from '@/legacy-ui/hooks/filter-hooks/filter-steps';
 import { locale } from '@/ui/mobile-ui/da';
 import type { SelectionBoxProps } from '../selection-box/selection-box';
 
