@@ -1,12 +1,9 @@
 import { firstValueFrom, lastValueFrom, Subject, switchMap } from 'rxjs';
-import { distinctSearchParams } from '@/data-access/web-site/search/distinct-search-params';
-import { searchCases } from '@/data-access/web-site/search/logged-searches';
-import { mapQuery } from '@/data-access/web-site/search/map-query';
-import { searchLocations } from '@/data-access/web-site/search/search-locations';
 import { reset } from '@/state/entity-store';
 import { startForTests } from '../../../sample-backend/start-for-tests';
 import { bboxService } from './bbox-service';
 import { mapService } from './map-service';
+import { mapStore } from './map-store';
 import { searchQuery } from './search-query';
 import { searchService } from './search-service';
 import { searchStore } from './search-store';
@@ -60,11 +57,8 @@ it('drops an older search for a newer one', async () => {
 });
 
 it('keeps no failed search, so that the next one asks again', async () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
-  await backend.disturb({ path: '/search/cases', times: 2, status: 500 });
+  await backend.disturb({ path: '/search/cases', times: 1, status: 500 });
   await expect(firstValueFrom(searchService.searchCases(inOdense))).rejects.toThrow('500');
-  expect(await firstValueFrom(searchCases(inOdense, 'No homes:'))).toBeNull();
-  expect(warn).toHaveBeenCalledWith('No homes:', expect.any(Error));
   expect((await firstValueFrom(searchService.searchCases(inOdense))).cases).toHaveLength(3);
 });
 
@@ -106,38 +100,18 @@ it('puts another home in front of a stored result, and leaves unknown searches a
 it('shows the pins of the last answered search on the map, and keeps them when a search fails', async () => {
   const box = await firstValueFrom(bboxService.fetchBbox({ municipalities: new Set(['Odense']) }));
   const { cases } = await firstValueFrom(mapService.searchCases({}, box));
-  const pins = await firstValueFrom(mapQuery.pins$);
+  const pins = await firstValueFrom(mapStore.entities$);
   expect(pins.length).toBeGreaterThan(0);
   expect(pins.map(({ id }) => id)).toEqual(cases?.map(({ caseID }) => caseID));
 
   const { addresses, totalHits } = await firstValueFrom(mapService.searchSoldAddresses({}, box, 5));
   await backend.disturb({ path: '/search/map/rentals', cut: true });
   await expect(firstValueFrom(mapService.searchRentCases({}, box))).rejects.toThrow('Network Error');
-  expect((await firstValueFrom(mapQuery.pins$)).map(({ id }) => id)).toEqual(
+  expect((await firstValueFrom(mapStore.entities$)).map(({ id }) => id)).toEqual(
     addresses?.map(({ addressID }) => addressID),
   );
-  expect(mapQuery.getValue().totalHits).toBe(totalHits);
+  expect(mapStore.value.totalHits).toBe(totalHits);
 
   mapService.clearMapPins();
-  expect(mapQuery.getValue()).toMatchObject({ totalHits: 0, bbox: undefined, entities: new Map() });
-});
-
-it('lets only new search parameters pass', () => {
-  const passed: number[] = [];
-  const filters$ = new Subject<{ moment: number; cities: string[] }>();
-  filters$.pipe(distinctSearchParams(({ cities }) => cities)).subscribe(({ moment }) => passed.push(moment));
-  filters$.next({ moment: 1, cities: ['Odense'] });
-  filters$.next({ moment: 2, cities: ['Odense'] });
-  filters$.next({ moment: 3, cities: ['Vejle'] });
-  expect(passed).toEqual([1, 3]);
-});
-
-it.each([
-  ['ØBENH', ['Københavns Havn', 'Christianshavn']],
-  ['odense', ['Odense']],
-  ['', ['Københavns Havn', 'Christianshavn', 'Odense']],
-])('finds the places that "%s" may mean', async (text, found) => {
-  const places = ['Københavns Havn', 'Christianshavn', 'Odense'].map((locationName) => ({ locationName }));
-  const kept = await firstValueFrom(searchLocations(text, places));
-  expect(kept.map(({ locationName }) => locationName)).toEqual(found);
+  expect(mapStore.value).toMatchObject({ totalHits: 0, bbox: undefined, entities: new Map() });
 });

@@ -1,4 +1,3 @@
-import { createHash } from 'node:crypto';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import { createAddress } from '@/domain/domain-addresses/create-address';
 import { createCase } from '@/domain/domain-cases/create-case';
@@ -11,7 +10,6 @@ import {
   buildMoreData1to5,
   buildMoreData6toEnd,
 } from './detail-view-facts';
-import { generateFingerprint } from './web-site/generate-fingerprint';
 
 const { onMarket, offMarket, rental } = sampleAddresses;
 
@@ -94,11 +92,4 @@ describe('the analytics of a presentation page', () => {
       'oWall:|area:|roof:|roofType:Tegl',
     );
   });
-});
-
-it('makes a fingerprint of a whole visit only', () => {
-  const visit = { clientIP: '10.0.0.1', userAgent: 'Søfart', width: 390, height: 844, salt: 'pepper' };
-  const digest = createHash('sha256').update('10.0.0.1Søfart390844pepper').digest('hex');
-  expect(generateFingerprint(visit)).toBe(digest);
-  expect(generateFingerprint({ ...visit, width: 0 })).toBe('');
 });

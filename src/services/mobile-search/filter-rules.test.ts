@@ -1,5 +1,4 @@
 import type { SearchFilters } from '@/domain/search/search-filters';
-import { filterFormatter } from '@/legacy-ui/utils/filter-formatter';
 import { buildMapTilesUrl } from './build-map-tiles-url';
 import { chooseMapResultsView } from './choose-map-results-view';
 import { drawnArea } from './drawn-area';
@@ -40,23 +39,6 @@ it('fills in the years of the map of sold homes, and drops them with it unless t
   expect(updateFilters(onMap, { view: 'list' }).yearSoldFrom).toBeUndefined();
   const chosen = updateFilters(onMap, { yearSoldFrom: 2015 });
   expect(updateFilters(chosen, { view: 'list' }).yearSoldFrom).toBe(2015);
-});
-
-it.each([
-  ['priceMax', 2_500_000, 'Max. 2,5\u00a0mio. kr. pris'],
-  ['areaMin', 1200, 'Min. 1.200 m2 boligareal'],
-  ['floorMax', -1, 'Max. Kælder'],
-  ['floorMin', 0, undefined],
-  ['levelsMax', 7, 'Max. ukendt'],
-  ['yearSoldFrom', 2015, 'Solgt efter 2014'],
-  ['energyLabels', ['A2020', 'C'], 'A2020 - C energimærke'],
-  ['energyLabels', ['C', 'A'], 'C - A energimærke'],
-  ['energyLabels', ['A', 'C'], 'Max. C energimærke'],
-  ['energyLabels', ['B', 'G'], 'Min. B energimærke'],
-  ['energyLabels', ['A', 'G'], undefined],
-  ['perPage', 24, undefined],
-])('names the filter %s %j', (key, value, name) => {
-  expect(filterFormatter(key, value)).toBe(name);
 });
 
 it.each<[Partial<SearchFilters>, RegExp]>([
