@@ -19,6 +19,8 @@ import { promotionsSessionStorage } from '../features/presentation/mobile-promot
 import { promotionsStorage } from '../features/presentation/mobile-promotions/promotions-storage';
 import { homeService } from '../features/search/home/home-service';
 import { appService } from '../foundation/mobile-app-state/app-service';
+import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
+import { listenToNetwork } from '../foundation/mobile-hooks/boot/network-listener';
 import { trackingService } from '../foundation/mobile-tracking/tracking-service';
 import { userConfigService } from '../foundation/mobile-user-config/user-config-service';
 import { isAndroid } from '../foundation/mobile-utils/platform-flags';
@@ -53,6 +55,8 @@ const SERVICES_AT_WORK = [
 export function configureServices() {
   if (!SERVICES_AT_WORK.every(Boolean)) throw new Error('A service is missing: its files import each other.');
 
+  // Before the first requests, which may fail long before there is a screen.
+  listenToNetwork(navigationRef);
   appService.setSearchServices({ userSearchesService, mobileSearchService });
   usersService.configureAuth();
   usersService.setUserCreatorFn(withHashedId);
