@@ -1,5 +1,6 @@
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import type { SearchFilters } from '@/domain/search/search-filters';
+import { plotApiAddressTypes } from '@/domain/shared-constants/address-types/address-type-lists';
 
 export type ComparableCase = Pick<CaseModel, 'caseID' | 'addressType' | 'priceCash' | 'numberOfRooms'> & {
   coordinates?: { lat: number; lon: number };
@@ -25,8 +26,11 @@ export function createSimilarCasesFilter({
     addressTypes: addressType ? [addressType] : [],
     priceMin: priceCash * PRICE_RANGE[0],
     priceMax: priceCash * PRICE_RANGE[1],
-    numberOfRoomsMin: Math.max(numberOfRooms - MORE_OR_FEWER_ROOMS, 1),
-    numberOfRoomsMax: numberOfRooms + MORE_OR_FEWER_ROOMS,
+    // No plot has rooms, so a search by them finds none.
+    ...(!plotApiAddressTypes.includes(addressType) && {
+      numberOfRoomsMin: Math.max(numberOfRooms - MORE_OR_FEWER_ROOMS, 1),
+      numberOfRoomsMax: numberOfRooms + MORE_OR_FEWER_ROOMS,
+    }),
     sortBy: 'distance',
     sortAscending: true,
     sortByDistanceCenter: [longitude, latitude],

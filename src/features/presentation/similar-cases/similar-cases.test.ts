@@ -37,20 +37,15 @@ it('ranks by all features alike, and leaves out the home and its address', () =>
 });
 
 it.each([
-  [5, 2, 8],
-  [2, 1, 5],
-  [undefined, 1, 3],
-])(
-  'searches for homes with about as many rooms as %s',
-  (numberOfRooms, numberOfRoomsMin, numberOfRoomsMax) => {
-    expect(createSimilarCasesFilter({ ...home, addressType: 'villa', numberOfRooms })).toMatchObject({
-      numberOfRoomsMin,
-      numberOfRoomsMax,
-      priceMin: 1_600_000,
-      priceMax: 2_400_000,
-    });
-  },
-);
+  ['villa', 5, [2, 8]],
+  ['villa', 2, [1, 5]],
+  ['villa', undefined, [1, 3]],
+  ['full year plot', undefined, [undefined, undefined]],
+] as const)('searches for homes much like a %s with %s rooms', (addressType, numberOfRooms, rooms) => {
+  const filter = createSimilarCasesFilter({ ...home, addressType, numberOfRooms });
+  expect(filter).toMatchObject({ addressTypes: [addressType], priceMin: 1_600_000, priceMax: 2_400_000 });
+  expect([filter?.numberOfRoomsMin, filter?.numberOfRoomsMax]).toEqual(rooms);
+});
 
 it('keeps the similar homes of each home, and searches again only after a failure', async () => {
   jest.spyOn(console, 'error').mockImplementation();
