@@ -1,15 +1,14 @@
-import { AddressType } from '@/api-client/enums';
+import { AddressType, CaseDistinction } from '@/api-client/enums';
 import { addressPin, casePin } from './home-pin';
 
 const condo = { addressType: AddressType.Condo };
 
 it.each([
-  ['on_market', 2_500_000],
-  ['preview', 2_500_000],
-  ['rent', 9500],
-] as const)('tells what a home costs among results of the kind "%s"', (scope, priceCash) => {
-  const home = { ...condo, priceCash: 2_500_000, monthlyExpense: 9500 };
-  expect(casePin(home, scope)).toMatchObject({ priceCash });
+  ['the price of a home for sale', CaseDistinction.RealEstate, 2_500_000],
+  ['the rent of one for rent', CaseDistinction.Rental, 9500],
+])('tells %s', (_, distinction, priceCash) => {
+  const home = { ...condo, distinction, priceCash: 2_500_000, monthlyExpense: 9500 };
+  expect(casePin(home)).toMatchObject({ priceCash });
 });
 
 it.each([
@@ -23,5 +22,5 @@ it.each([
 });
 
 it('has no place where none is known, rather than one in the sea off Africa', () => {
-  expect(casePin({ ...condo, coordinates: undefined }, 'on_market').ll).toBeUndefined();
+  expect(casePin({ ...condo, coordinates: undefined }).ll).toBeUndefined();
 });

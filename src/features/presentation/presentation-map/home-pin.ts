@@ -3,7 +3,7 @@ import type { GisPoint } from '@/api-client/records/gis-point';
 import type { PublicValuation } from '@/data-access/public-valuation/public-valuation-store';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
-import type { SearchFiltersScope } from '@/domain/search/search-filters';
+import { isForRent } from '@/domain/domain-cases/is-for-rent';
 import { getRegistrationPrices } from '@/foundation/mobile-utils/get-registration-prices';
 import type { Coordinate } from '@/platform/map/map-view.types';
 
@@ -14,17 +14,20 @@ export type HomePin = {
   priceCash: number;
 };
 
-type PinnedCase = Pick<CaseModel, 'coordinates' | 'addressType' | 'monthlyExpense' | 'priceCash'> & {
+type PinnedCase = Pick<
+  CaseModel,
+  'coordinates' | 'addressType' | 'distinction' | 'monthlyExpense' | 'priceCash'
+> & {
   address?: Pick<AddressModel, 'coordinates' | 'addressType'>;
 };
 type PinnedAddress = Pick<AddressModel, 'coordinates' | 'addressType' | 'registrations'>;
 
-/** Among rentals the pin tells the rent, else the price. */
-export function casePin(home: PinnedCase, scope: SearchFiltersScope): HomePin {
+/** The pin tells the rent of a home for rent, whose price is the deposit, and the price of any other. */
+export function casePin(home: PinnedCase): HomePin {
   return {
     ll: toCoordinate(home.coordinates ?? home.address?.coordinates),
     addressType: home.addressType ?? home.address?.addressType,
-    priceCash: (scope === 'rent' ? home.monthlyExpense : home.priceCash) ?? 0,
+    priceCash: (isForRent(home) ? home.monthlyExpense : home.priceCash) ?? 0,
   };
 }
 

@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
 import { publicValuationQuery } from '@/data-access/public-valuation/public-valuation-query';
 import { publicValuationService } from '@/data-access/public-valuation/public-valuation-service';
-import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import type { ScreenProps } from '@/foundation/routes';
-import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
 import { RNMap } from '@/ui/ui-organisms/rn-map/rn-map';
 import { AbsentHome } from '../home-page/absent-home';
@@ -26,13 +24,12 @@ export function PresentationMap({ route, navigation }: ScreenProps<'presentation
 
 function CaseMap({ caseID, onClose }: { caseID: string; onClose: () => void }) {
   const { isLoading, shownCase: home, tryAgain } = useShownCase(caseID);
-  const [scope] = useObservable<SearchFiltersScope>(mobileSearchQuery.scope$, 'on_market');
   const { handleSeeAtRealtor } = useSeeAtRealtor({ caseInstance: home });
 
   if (!home) return <AbsentHome isLoading={isLoading} onTryAgain={tryAgain} onClose={onClose} />;
   return (
     <HomeMap
-      pin={casePin(home, scope)}
+      pin={casePin(home)}
       footer={
         hasBranch(home.realtor) && <RealtorBar realtor={home.realtor} onSeeAtRealtor={handleSeeAtRealtor} />
       }

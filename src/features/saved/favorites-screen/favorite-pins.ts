@@ -1,6 +1,5 @@
 import type { SavedAddress } from '@/data-access/user/favorite';
 import type { SavedCase } from '@/data-access/user/saved-home-lists';
-import { isForRent } from '@/domain/domain-cases/is-for-rent';
 import { groupPins, type PinGroup } from '@/foundation/mobile-hooks/group-pins';
 
 /**
@@ -11,11 +10,7 @@ export function toFavoritePins(
   onMarket: readonly SavedCase[],
   offMarket: readonly SavedAddress[],
 ): PinGroup[] {
-  const cases = onMarket.map((home) => ({
-    ...home,
-    id: home.caseID,
-    priceCash: (isForRent(home) ? home.monthlyExpense : home.priceCash) ?? 0,
-  }));
+  const cases = onMarket.map((home) => ({ ...home, id: home.caseID }));
   const addresses = offMarket
     .filter(({ coordinates }) => coordinates?.lat && coordinates.lon)
     .map((home) => ({

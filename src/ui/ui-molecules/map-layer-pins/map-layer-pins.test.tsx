@@ -14,6 +14,7 @@ const group = (...homes: object[]) =>
 it.each([
   ['the price', undefined, { priceCash: 2_500_000, monthlyExpense: 9000 }, '2,5 mio.'],
   ['the rent', 'rent', { priceCash: 30_000, monthlyExpense: 9000 }, '9.000 kr.'],
+  ['the rent among saved homes', undefined, { distinction: 'rental', monthlyExpense: 9000 }, '9.000 kr.'],
   ['what a home was sold for', 'sold', { lastRegistrationPrice: 750_000 }, '750 tkr.'],
   ['the price of 0', 'on_market', { priceCash: 0, lastRegistrationPrice: 750_000 }, '0 kr.'],
   ['the last price for lack of a rent', 'rent', { lastRegistrationPrice: 750_000 }, '750 tkr.'],
