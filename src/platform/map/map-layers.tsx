@@ -5,10 +5,16 @@ import type { MapCircleProps, MapMarkerProps, MapPolygonProps, MapTilesProps } f
 
 const FOOT = { x: 0.5, y: 1 };
 
-export function MapMarker({ label, anchor = FOOT, onPress, ...props }: MapMarkerProps) {
+export function MapMarker({ look, zIndex, label, anchor = FOOT, onPress, ...props }: MapMarkerProps) {
   const fromMiddle = useOffsetFromMiddle(anchor);
   return (
     <Marker
+      // What looks different is a new marker: Android would keep the old picture, and iPhones the old width. So is what
+      // lies higher: Android reads `zIndex` only once, and React Native changes the order of markers by taking all
+      // others behind it off the map for a moment.
+      key={`${look} ${zIndex}`}
+      tracksViewChanges={false}
+      zIndex={zIndex}
       accessibilityLabel={label}
       onPress={() => onPress?.()}
       {...(Platform.OS === 'ios' ? fromMiddle : { anchor })}

@@ -41,8 +41,8 @@ export type MapMarkerProps = {
   coordinate: Coordinate;
   /** The point of the content that lies on the coordinate, from 0 to 1; else the middle of its lower edge. */
   anchor?: { x: number; y: number };
-  /** False draws the content once, which spares a map with many markers much work. */
-  tracksViewChanges?: boolean;
+  /** What the content looks like, in any words. Phones show a picture of it and take a new one only when this changes. */
+  look?: string;
   /** Markers with a higher number lie above the others. */
   zIndex?: number;
   /** What a screen reader says. */

@@ -31,6 +31,21 @@ it('hands over all homes of a pin and names it for those who can not see it', ()
   expect(onPinPress).toHaveBeenCalledWith(pins[0]);
 });
 
+// Phones show a picture of each pin. A changed one needs a new marker; any other one would blink.
+it('takes new markers for the pins that look different, and for no others', () => {
+  const pins = (last: PinGroup) => [group({ id: 'first' }), group({ id: 'chosen' }), last];
+  const markers = () => screen.getAllByRole('button');
+  const threeHomes = pins(group({ id: 'last' }, {}, {}));
+  render(<MapLayerPins pins={threeHomes} onPinPress={jest.fn()} />);
+  const before = markers();
+  const isKept = () => markers().map((marker, position) => marker === before[position]);
+
+  screen.rerender(<MapLayerPins pins={threeHomes} activePinId="chosen" onPinPress={jest.fn()} />);
+  expect(isKept()).toEqual([true, false, true]);
+  screen.rerender(<MapLayerPins pins={pins(group({ id: 'last' }, {}))} onPinPress={jest.fn()} />);
+  expect(isKept()).toEqual([true, false, false]);
+});
+
 it.each([
   ['home-0', COLORS.white],
   ['home-1', COLORS.content.primary],

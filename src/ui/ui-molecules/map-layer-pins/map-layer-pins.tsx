@@ -1,8 +1,7 @@
 import { memo } from 'react';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
-import { MapMarker } from '@/platform/map/map-layers';
-import { MapPin } from '@/ui/ui-atoms/map-pin/map-pin';
+import { MarkerPin } from '../marker-pin/marker-pin';
 import { pinName, pinPrice } from './pin-texts';
 
 type MapLayerPinsProps = {
@@ -37,24 +36,18 @@ type GroupPinProps = {
 
 // Every search gives new records of the same homes. A pin is drawn anew only when it is to look different.
 const GroupPin = memo(function GroupPin({ group, isActive, scope, onPress }: GroupPinProps) {
-  const [{ id, coordinates, addressType }] = group;
+  const [{ coordinates, addressType }] = group;
   return (
-    <MapMarker
+    <MarkerPin
       coordinate={{ latitude: coordinates.lat, longitude: coordinates.lon }}
-      tracksViewChanges={false}
+      count={group.length}
+      addressType={addressType}
+      selected={isActive}
+      price={pinPrice(group, scope)}
       zIndex={isActive ? 1 : 0}
       label={pinName(group, scope)}
       onPress={() => onPress(group)}
-    >
-      {/* The marker is a picture of the pin, so only a new pin changes it. */}
-      <MapPin
-        key={`${id}:${isActive}`}
-        propertiesCount={group.length}
-        addressType={addressType}
-        selected={isActive}
-        price={pinPrice(group, scope)}
-      />
-    </MapMarker>
+    />
   );
 }, isSameGroupPin);
 

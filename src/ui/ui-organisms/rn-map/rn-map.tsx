@@ -11,8 +11,8 @@ import {
 import { MapTiles } from '@/platform/map/map-layers';
 import { MapView } from '@/platform/map/map-view';
 import type { Coordinate, MapHandle, MapViewProps, Region } from '@/platform/map/map-view.types';
+import { MarkerPin } from '@/ui/ui-molecules/marker-pin/marker-pin';
 import { DrawHelperModal } from '../draw-helper-modal/draw-helper-modal';
-import { MarkerPin } from './marker-pin';
 import { MyLocation } from './my-location';
 import { PolygonLayer } from './polygon-layer';
 
@@ -110,7 +110,6 @@ export function RNMap({
         {singleMarkerView && (
           <MarkerPin
             selected
-            tracksViewChanges={false}
             coordinate={singleMarkerView.ll}
             addressType={singleMarkerView.addressType}
             price={singleMarkerView.priceCash}
@@ -126,7 +125,6 @@ export function RNMap({
             return (
               <MarkerPin
                 key={home.id}
-                tracksViewChanges={false}
                 coordinate={toCoordinate(home.coordinates)}
                 count={group.length}
                 addressType={home.addressType}

@@ -10,7 +10,7 @@ export function MyLocationLayer() {
   const [radius] = useObservable(mobileSearchQuery.radiusFilter$);
   if (!radius?.centerPoint) return null;
   return (
-    <MapMarker coordinate={radius.centerPoint} anchor={MIDDLE} tracksViewChanges={false} label="Din lokation">
+    <MapMarker coordinate={radius.centerPoint} anchor={MIDDLE} label="Din lokation">
       <MyLocationDot />
     </MapMarker>
   );

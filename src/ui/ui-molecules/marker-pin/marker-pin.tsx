@@ -3,7 +3,7 @@ import { MapMarker } from '@/platform/map/map-layers';
 import type { MapMarkerProps } from '@/platform/map/map-view.types';
 import { MapPin } from '@/ui/ui-atoms/map-pin/map-pin';
 
-type MarkerPinProps = Omit<MapMarkerProps, 'children'> & {
+type MarkerPinProps = Omit<MapMarkerProps, 'look' | 'children'> & {
   selected?: boolean;
   /** How many homes it stands for. */
   count?: number;
@@ -11,17 +11,12 @@ type MarkerPinProps = Omit<MapMarkerProps, 'children'> & {
   addressType?: AddressType;
 };
 
+/** Stands on the map with the tip of its pin. */
 export function MarkerPin({ selected, count = 1, price = 0, addressType, ...marker }: MarkerPinProps) {
+  const pin = { selected, propertiesCount: count, price, addressType };
   return (
-    <MapMarker {...marker}>
-      {/* The marker may be a picture of the pin, which only a new pin changes. */}
-      <MapPin
-        key={String(selected)}
-        selected={selected}
-        propertiesCount={count}
-        price={price}
-        addressType={addressType}
-      />
+    <MapMarker {...marker} look={JSON.stringify(pin)}>
+      <MapPin {...pin} />
     </MapMarker>
   );
 }
