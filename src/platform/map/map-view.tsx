@@ -30,6 +30,8 @@ export function MapView({
   return (
     <NativeMapView
       ref={map}
+      // The only look that the app has. Android's map would go by the phone's.
+      userInterfaceStyle="light"
       // Its buttons would lie over the app's own.
       toolbarEnabled={false}
       // Searches know only areas whose top is the north.
