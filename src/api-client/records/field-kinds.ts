@@ -1,6 +1,7 @@
 /**
  * What the fields of the backend's records hold. A name means the same in all of them, so one table serves every
- * answer. The few names that mean two things are left out, and so may hold anything.
+ * answer. The few names that mean two things are left out, and so may hold anything, but where the name of the record
+ * tells which is meant: then that stands before them.
  */
 const NAMES_BY_KIND = {
   number: `
@@ -54,7 +55,7 @@ const NAMES_BY_KIND = {
     defaultImage detailedInformation distanceToNearbyLocations downloads energyLabelImprovement
     foreclosure geometry image limits localConditions localPlan location logoUrl metadata
     nextOpenHouse place polygon preview query rating ratings realEstate realtor
-    realtorBranch referrals rental requester road seller
+    realtorBranch realtorBranch.logo referrals rental requester road seller
     statistics subscribe trafficSummary views zip`,
 };
 
@@ -72,8 +73,14 @@ export const FIELD_KINDS: ReadonlyMap<string, FieldKind> = new Map(
 /** Lists that mean nothing when they are empty: a picture without sources would leave its whole gallery blank. */
 export const NEVER_EMPTY: ReadonlySet<string> = new Set(['imageSources']);
 
+/** The corners of a drawn area have no properties, and have to say so. */
+export const MEANT_TO_BE_NULL: ReadonlySet<string> = new Set(['properties']);
+
+/** Of fields that stand in a list themselves, one is enough. */
+export type Needs = readonly (string | readonly string[])[];
+
 /** Without these fields a record of this name is of no use to anybody. */
-export const NEEDS_OF_RECORD: Readonly<Record<string, readonly string[]>> = {
+export const NEEDS_OF_RECORD = needs({
   coordinates: ['lat', 'lon'],
   location: ['lat', 'lon'],
   size: ['width', 'height'],
@@ -82,10 +89,10 @@ export const NEEDS_OF_RECORD: Readonly<Record<string, readonly string[]>> = {
   logo: ['imageSources'],
   preview: ['previewID', 'address'],
   nextOpenHouse: ['date'],
-};
+});
 
-/** The same for the entries of a list. Of fields that stand in a list themselves, one is enough. */
-export const NEEDS_OF_ENTRY: Readonly<Record<string, readonly (string | readonly string[])[]>> = {
+/** The same for the entries of a list. */
+export const NEEDS_OF_ENTRY = needs({
   cases: ['caseID'],
   // A suggested address has the id of its case alone where homes for sale are searched.
   addresses: [['addressID', 'caseID']],
@@ -99,4 +106,9 @@ export const NEEDS_OF_ENTRY: Readonly<Record<string, readonly (string | readonly
   searches: ['searchID', 'query'],
   promotions: ['promotionID', 'limits'],
   user: ['interactionType', 'amount'],
-};
+});
+
+/** Answers may hold any name, also that of something that every record has, such as "constructor". */
+function needs(byName: Record<string, Needs>): ReadonlyMap<string, Needs> {
+  return new Map(Object.entries(byName));
+}

@@ -22,6 +22,12 @@ it.each<[string, object, object]>([
     { realtor: { realtorBranch: { name: 'Nord', logo: {} } } },
     { realtor: { realtorBranch: { name: 'Nord' } } },
   ],
+  [
+    'a logo that is the name of a file',
+    { realtor: { realtorBranch: { name: 'Nord', logo: 'nord.svg' } } },
+    { realtor: { realtorBranch: { name: 'Nord' } } },
+  ],
+  ['what the backend has nothing for', { address: null, nextOpenHouse: { date: null } }, {}],
   ['a place without a longitude', { coordinates: { lat: 55 } }, {}],
   ['a place in texts', { coordinates: { lat: '55.5', lon: ' ' } }, {}],
   [
@@ -65,10 +71,19 @@ it.each<[string, object, object]>([
   expect(answer).toEqual(kept);
 });
 
-it('keeps a drawn area, whose coordinates are numbers', () => {
-  const query = { polygon: { features: [{ geometry: { type: 'Point', coordinates: [10, 55] } }] } };
+it('keeps names that every record knows', () => {
+  const answer = { cases: [home({ constructor: { toString: [1] } })] };
+  takeOutOddities(answer, '/search');
+  expect(answer).toEqual({ cases: [home({ constructor: { toString: [1] } })] });
+});
+
+it('keeps a drawn area as it was sent: its coordinates are numbers, and its corners say that they have no properties', () => {
+  const corner = { geometry: { type: 'Point', coordinates: [10, 55] }, properties: null };
+  const query = { polygon: { features: [corner] } };
   const answer = { searches: [{ searchID: 'a', query }] };
   takeOutOddities(answer, '/user/searches');
-  expect(answer).toEqual({ searches: [{ searchID: 'a', query }] });
+  expect(answer).toEqual({
+    searches: [{ searchID: 'a', query: { polygon: { features: [{ ...corner, properties: null }] } } }],
+  });
   expect(warn).not.toHaveBeenCalled();
 });
