@@ -4,7 +4,7 @@ import type { EnergyLabelRecommendation } from '@/api-client/records/energy-labe
 import type { LocationSearchResult } from '@/api-client/records/location';
 import type { MunicipalityPlan } from '@/api-client/records/municipality';
 import type { AddressesPage } from '@/api-client/records/search-page';
-import { answers } from './operation';
+import { answers, unread } from './operation';
 
 const SOLD_ADDRESS_FILTERS = [
   'provinces',
@@ -43,15 +43,15 @@ export const addressOperations = {
   addressGstkvhx: answers<Address>().get('/address/{gstkvhx}'),
   addressLightCaseID: answers<Address>().get('/address/case/{caseID}'),
   addressesAddressID: answers<Address>().get('/addresses/{addressID}'),
-  addressesAddressIDDescription: answers<unknown>().get('/addresses/{addressID}/description'),
-  addressesAddressIDLight: answers<unknown>().get('/addresses/{addressID}/light'),
+  addressesAddressIDDescription: unread().get('/addresses/{addressID}/description'),
+  addressesAddressIDLight: unread().get('/addresses/{addressID}/light'),
   getAddressByLegacyID: answers<Address>().get('/addresses/legacy/{legacyId}'),
   getAddressTimeline: answers<AddressTimelineEvent[]>().get('/addresses/{addressID}/timeline'),
-  getEnergyLabelRecommendation: answers<EnergyLabelRecommendation | undefined>().get(
+  getEnergyLabelRecommendation: unread<EnergyLabelRecommendation | undefined>().get(
     '/address/{addressID}/energy_label_recommendation',
   ),
-  getMunicipalityPlans: answers<MunicipalityPlan[]>().get('/municipalities/{addressID}/plans'),
-  getObliqueByAddressID: answers<unknown>().get('/address/{addressID}/oblique', { query: ['direction'] }),
+  getMunicipalityPlans: unread<MunicipalityPlan[]>().get('/municipalities/{addressID}/plans'),
+  getObliqueByAddressID: unread().get('/address/{addressID}/oblique', { query: ['direction'] }),
 
   searchAddresses: answers<AddressesPage>().get('/search/addresses', { query: SOLD_ADDRESS_FILTERS }),
   searchListAddresses: answers<AddressesPage>().get('/search/list/addresses', {

@@ -1,46 +1,44 @@
 import type { Institution } from '@/api-client/records/institution';
 import type { Province, ZipCode, ZipCodeRoad } from '@/api-client/records/location';
 import type { AdditionalCityName, Municipality } from '@/api-client/records/municipality';
-import { answers } from './operation';
+import { answers, unread } from './operation';
 
 /** Reference data on municipalities, parishes, provinces and zip codes. */
 export const areaOperations = {
   municipalities: answers<{ municipalities?: Municipality[] }>().get('/municipalities', {
     query: ['zipCodes', 'cities', 'roadID', 'additionalCityNameID'],
   }),
-  getMunicipalitiesHeatMap: answers<unknown>().get('/municipalities/heatmap', { query: ['addressType!'] }),
-  getMunicipalityAdditionalCityNames: answers<AdditionalCityName[]>().get(
+  getMunicipalitiesHeatMap: unread().get('/municipalities/heatmap', { query: ['addressType!'] }),
+  getMunicipalityAdditionalCityNames: unread<AdditionalCityName[]>().get(
     '/municipalities/{municipalityCode}/additional_city_names',
   ),
   getMunicipalityInstitutions: answers<Institution[]>().get(
     '/municipalities/{municipalityCode}/institutions',
   ),
-  getMunicipalityPageInfo: answers<unknown>().get('/municipalities/{municipalityCode}/page_info'),
+  getMunicipalityPageInfo: unread().get('/municipalities/{municipalityCode}/page_info'),
 
-  getParishDivisionHeatMap: answers<unknown>().get('/parish_division/heatmap', { query: ['addressType!'] }),
-  getParishDivisionsHeatMapByMunicipality: answers<unknown>().get(
+  getParishDivisionHeatMap: unread().get('/parish_division/heatmap', { query: ['addressType!'] }),
+  getParishDivisionsHeatMapByMunicipality: unread().get(
     '/municipalities/{municipalityCode}/parish_divisions/heatmap',
     { query: ['addressType!'] },
   ),
-  getParishDivisionsHeatMapByZipCode: answers<unknown>().get(
-    '/zip_codes/{zipCode}/parish_divisions/heatmap',
-    { query: ['addressType!'] },
-  ),
+  getParishDivisionsHeatMapByZipCode: unread().get('/zip_codes/{zipCode}/parish_divisions/heatmap', {
+    query: ['addressType!'],
+  }),
 
-  provinces: answers<{ provinces?: Province[] }>().get('/provinces'),
-  getProvincePageInfo: answers<unknown>().get('/provinces/{provinceCode}/page_info'),
+  provinces: unread<{ provinces?: Province[] }>().get('/provinces'),
+  getProvincePageInfo: unread().get('/provinces/{provinceCode}/page_info'),
 
   zipCodes: answers<{ zipCodes?: ZipCode[] }>().get('/zip_codes'),
-  roadsOfZipCode: answers<{ roads?: ZipCodeRoad[]; customRoads?: ZipCodeRoad[] }>().get(
+  roadsOfZipCode: unread<{ roads?: ZipCodeRoad[]; customRoads?: ZipCodeRoad[] }>().get(
     '/zip_codes/{zipCode}/roads',
     { query: ['includeCustom'] },
   ),
-  getZipCodesHeatMap: answers<unknown>().get('/zip_codes/heatmap', { query: ['addressType!'] }),
-  getZipCodesHeatMapByMunicipality: answers<unknown>().get(
-    '/municipalities/{municipalityCode}/zip_codes/heatmap',
-    { query: ['addressType!'] },
-  ),
-  getZipCodePageInfo: answers<unknown>().get('/zip_codes/{zipCode}/page_info'),
+  getZipCodesHeatMap: unread().get('/zip_codes/heatmap', { query: ['addressType!'] }),
+  getZipCodesHeatMapByMunicipality: unread().get('/municipalities/{municipalityCode}/zip_codes/heatmap', {
+    query: ['addressType!'],
+  }),
+  getZipCodePageInfo: unread().get('/zip_codes/{zipCode}/page_info'),
 
-  marketIndexFile: answers<unknown>().get('/market-index-file'),
+  marketIndexFile: unread().get('/market-index-file'),
 };

@@ -2,7 +2,7 @@ import type { Case, CaseTimelineEvent, CaseTotals, CaseTraffic } from '@/api-cli
 import type { LocationSearchResult } from '@/api-client/records/location';
 import type { CasesPage } from '@/api-client/records/search-page';
 import type { CaseStatistic } from '@/api-client/records/statistics';
-import { answers } from './operation';
+import { answers, unread } from './operation';
 
 const PLACE_AND_PRICE = [
   'floorMin',
@@ -97,14 +97,14 @@ const RENTAL_SEARCH = [
 export const caseOperations = {
   casesCaseID: answers<Case>().get('/cases/{caseID}'),
   casesCaseIDStats: answers<CaseTotals>().get('/cases/{caseID}/stats'),
-  casesCaseIDTimeline: answers<{ timeline?: CaseTimelineEvent[] }>().get('/cases/{caseID}/timeline'),
-  casesCaseIDTraffic: answers<CaseTraffic>().get('/cases/{caseID}/traffic', {
+  casesCaseIDTimeline: unread<{ timeline?: CaseTimelineEvent[] }>().get('/cases/{caseID}/timeline'),
+  casesCaseIDTraffic: unread<CaseTraffic>().get('/cases/{caseID}/traffic', {
     query: ['interactionType!', 'granularity'],
   }),
   casesOpenCount: answers<{ totalCount: number }>().get('/cases/open/count'),
-  getOblique: answers<unknown>().get('/cases/{caseID}/oblique', { query: ['direction'] }),
-  partnerJyskeBankCasesCaseID: answers<unknown>().get('/partner/jyskebank/cases/{caseID}', { auth: 'basic' }),
-  partnerJyskeBankSearchCasesByLocations: answers<unknown>().get('/partner/jyskebank/search/cases', {
+  getOblique: unread().get('/cases/{caseID}/oblique', { query: ['direction'] }),
+  partnerJyskeBankCasesCaseID: unread().get('/partner/jyskebank/cases/{caseID}', { auth: 'basic' }),
+  partnerJyskeBankSearchCasesByLocations: unread().get('/partner/jyskebank/search/cases', {
     query: ['addressTypes', 'text!'],
     auth: 'basic',
   }),

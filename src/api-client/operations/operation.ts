@@ -23,6 +23,7 @@ export type Operation<
   /** The required parameters come first. */
   positions: readonly string[];
   requiredCount: number;
+  isUnread: boolean;
   /** Carries the types only. */
   types?: { answer: Answer; parameters: Parameters; positions: Positions };
 };
@@ -34,20 +35,29 @@ export type Auth = 'bearer' | 'basic';
 
 export type QueryColumn = { name: string; key: string; form: QueryForm };
 
-/** Makes the rows of operations with this answer. */
+/** Makes the rows of operations with this answer, in which only what can be used is left. */
 export function answers<Answer>() {
+  return rowMakers<Answer>(false);
+}
+
+/** The same for answers that are handed on as they come, be they JSON or another text: their fields may mean anything. */
+export function unread<Answer = unknown>() {
+  return rowMakers<Answer>(true);
+}
+
+function rowMakers<Answer>(isUnread: boolean) {
   return {
-    get: rowMaker<Answer>('GET'),
-    post: rowMaker<Answer>('POST'),
-    put: rowMaker<Answer>('PUT'),
-    delete: rowMaker<Answer>('DELETE'),
+    get: rowMaker<Answer>('GET', isUnread),
+    post: rowMaker<Answer>('POST', isUnread),
+    put: rowMaker<Answer>('PUT', isUnread),
+    delete: rowMaker<Answer>('DELETE', isUnread),
   };
 }
 
 /** A parameter with "!" is required. */
 type QueryMark = QueryParameterName | `${QueryParameterName}!`;
 
-function rowMaker<Answer>(method: HttpMethod) {
+function rowMaker<Answer>(method: HttpMethod, isUnread: boolean) {
   return <
     const Path extends string,
     const Query extends readonly QueryMark[] = [],
@@ -78,6 +88,7 @@ function rowMaker<Answer>(method: HttpMethod) {
       auth: details.auth,
       positions: [...required, ...optional],
       requiredCount: required.length,
+      isUnread,
     };
   };
 }

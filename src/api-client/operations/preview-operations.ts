@@ -2,7 +2,7 @@ import type { CaseTraffic } from '@/api-client/records/case';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import type { LocationSearchResult } from '@/api-client/records/location';
 import type { CasePreviewsPage } from '@/api-client/records/search-page';
-import { answers } from './operation';
+import { answers, unread } from './operation';
 
 const PREVIEW_FILTERS = [
   'floorMin',
@@ -42,11 +42,11 @@ export const previewOperations = {
   previewsPreviewID: answers<CasePreview>().get('/previews/{previewID}', {
     query: ['ignoreApproximateLocation'],
   }),
-  previewsPreviewIDInteractionPost: answers<unknown>().post('/previews/{previewID}/interaction', {
+  previewsPreviewIDInteractionPost: unread().post('/previews/{previewID}/interaction', {
     query: ['userID'],
     body: 'casePreviewInteraction',
   }),
-  previewsPreviewIDTraffic: answers<CaseTraffic>().get('/previews/{previewID}/traffic', {
+  previewsPreviewIDTraffic: unread<CaseTraffic>().get('/previews/{previewID}/traffic', {
     query: ['interactionType!', 'granularity'],
   }),
   searchCasePreviewsByLocations: answers<LocationSearchResult>().get('/search/locations/previews', {

@@ -1,6 +1,6 @@
 import type { Banner } from '@/api-client/records/banner';
 import type { PromotionRecord } from '@/api-client/records/promotion';
-import { answers } from './operation';
+import { answers, unread } from './operation';
 
 /** Sponsored content, and the banner of the web site. */
 export const promotionOperations = {
@@ -18,12 +18,12 @@ export const promotionOperations = {
       'exclude',
     ],
   }),
-  postPromotionInteraction: answers<unknown>().post('/promotion/interactions', {
+  postPromotionInteraction: unread().post('/promotion/interactions', {
     body: 'postPromotionInteraction',
     auth: 'bearer',
   }),
 
   getBanner: answers<Banner>().get('/banner/{bannerID}'),
   getBannerRandom: answers<Banner | undefined>().get('/banner'),
-  postBannerInteraction: answers<unknown>().post('/banner/interactions', { body: 'postBannerInteraction' }),
+  postBannerInteraction: unread().post('/banner/interactions', { body: 'postBannerInteraction' }),
 };

@@ -1,8 +1,8 @@
-import { answers } from './operation';
+import { unread } from './operation';
 
 /** Each answers the picture of one map tile with the homes that match the filters. */
 export const tileOperations = {
-  caseTile: answers<unknown>().get('/tile', {
+  caseTile: unread().get('/tile', {
     query: [
       'floorMin',
       'floorMax',
@@ -50,7 +50,7 @@ export const tileOperations = {
       'multiPolygon',
     ],
   }),
-  rentalCaseTile: answers<unknown>().get('/rentals/tile', {
+  rentalCaseTile: unread().get('/rentals/tile', {
     query: [
       'c',
       'z!',
@@ -97,7 +97,7 @@ export const tileOperations = {
       'multiPolygon',
     ],
   }),
-  addressesTile: answers<unknown>().get('/addresses/tile', {
+  addressesTile: unread().get('/addresses/tile', {
     query: [
       'z!',
       'tileX!',

@@ -3,21 +3,21 @@ import type { UserPointOfInterest } from '@/api-client/records/point-of-interest
 import type { UserFavoritesPage } from '@/api-client/records/search-page';
 import type { FavoriteFolder, FavoriteIDs, UserProfile } from '@/api-client/records/user';
 import type { UserSearch } from '@/domain/search/user-search';
-import { answers } from './operation';
+import { answers, unread } from './operation';
 
 const bearer = { auth: 'bearer' } as const;
 
 /** What belongs to one user. The operations with a user hash serve links in e-mails, without sign-in. */
 export const userOperations = {
   userProfile: answers<UserProfile>().get('/user/profile', bearer),
-  updateUser: answers<unknown>().put('/user/profile', { ...bearer, body: 'userUpdate' }),
-  deleteUser: answers<unknown>().delete('/user/profile', bearer),
-  putUserToken: answers<unknown>().put('/user/token', { ...bearer, body: 'userTokenBody' }),
-  deleteUserToken: answers<unknown>().delete('/user/token', { ...bearer, body: 'userTokenBody1' }),
-  postSyncWithCognito: answers<unknown>().post('/user/sync-with-cognito', bearer),
+  updateUser: unread().put('/user/profile', { ...bearer, body: 'userUpdate' }),
+  deleteUser: unread().delete('/user/profile', bearer),
+  putUserToken: unread().put('/user/token', { ...bearer, body: 'userTokenBody' }),
+  deleteUserToken: unread().delete('/user/token', { ...bearer, body: 'userTokenBody1' }),
+  postSyncWithCognito: unread().post('/user/sync-with-cognito', bearer),
 
   getUserFavoriteIDs: answers<FavoriteIDs>().get('/user/favorites/ids', bearer),
-  getUserFavorites: answers<unknown>().get('/user/favorites', bearer),
+  getUserFavorites: unread().get('/user/favorites', bearer),
   getUserFavoritesV2: answers<UserFavoritesPage>().get('/user/favorites/v2', {
     ...bearer,
     query: [
@@ -32,28 +32,28 @@ export const userOperations = {
       'perPage',
     ],
   }),
-  userAddressesFavorites: answers<unknown>().get('/user/addresses/favorites', bearer),
-  userFavoriteAddressPut: answers<unknown>().put('/user/addresses/{addressID}/favorite', bearer),
-  userFavoriteAddressDelete: answers<unknown>().delete('/user/addresses/{addressID}/favorite', bearer),
-  userFavoritePreviewPut: answers<unknown>().put('/user/previews/{previewID}/favorite', bearer),
-  userFavoritePreviewDelete: answers<unknown>().delete('/user/previews/{previewID}/favorite', bearer),
-  updateUserFavoriteAddressData: answers<unknown>().put('/user/addresses/{addressID}/favorite/data', {
+  userAddressesFavorites: unread().get('/user/addresses/favorites', bearer),
+  userFavoriteAddressPut: unread().put('/user/addresses/{addressID}/favorite', bearer),
+  userFavoriteAddressDelete: unread().delete('/user/addresses/{addressID}/favorite', bearer),
+  userFavoritePreviewPut: unread().put('/user/previews/{previewID}/favorite', bearer),
+  userFavoritePreviewDelete: unread().delete('/user/previews/{previewID}/favorite', bearer),
+  updateUserFavoriteAddressData: unread().put('/user/addresses/{addressID}/favorite/data', {
     ...bearer,
     body: 'favoriteAddress',
   }),
-  updateUserFavoritePreviewData: answers<unknown>().put('/user/previews/{previewID}/favorite/data', {
+  updateUserFavoritePreviewData: unread().put('/user/previews/{previewID}/favorite/data', {
     ...bearer,
     body: 'favoritePreview',
   }),
-  getSubscribeStatusUserFavorite: answers<unknown>().get('/user/favorites/unsubscribe/{userHash}'),
-  unsubscribeUserFavorite: answers<unknown>().put('/user/favorites/unsubscribe/{userHash}'),
+  getSubscribeStatusUserFavorite: unread().get('/user/favorites/unsubscribe/{userHash}'),
+  unsubscribeUserFavorite: unread().put('/user/favorites/unsubscribe/{userHash}'),
 
   getItemsFromAllUserFolders: answers<FavoriteFolder[]>().get('/user/favorite/folder/items', bearer),
-  addItemsToUserFolder: answers<unknown>().post('/user/favorite/folder/items', {
+  addItemsToUserFolder: unread().post('/user/favorite/folder/items', {
     ...bearer,
     body: 'favoriteItemFolder',
   }),
-  removeItemFromUserFolder: answers<unknown>().put('/user/favorite/folder/items', {
+  removeItemFromUserFolder: unread().put('/user/favorite/folder/items', {
     ...bearer,
     body: 'favoriteItemFolder',
   }),
@@ -65,7 +65,7 @@ export const userOperations = {
     ...bearer,
     body: 'favoriteFolder',
   }),
-  userFavoriteFolderDelete: answers<unknown>().delete('/user/favorite/folders/{folderID}', bearer),
+  userFavoriteFolderDelete: unread().delete('/user/favorite/folders/{folderID}', bearer),
 
   getUserPointsOfInterest: answers<{ userPointsOfInterest: UserPointOfInterest[] }>().get(
     '/user/points_of_interest',
@@ -79,10 +79,7 @@ export const userOperations = {
     '/user/points_of_interest/{userPointOfInterestID}',
     { ...bearer, body: 'postUserPointOfInterest' },
   ),
-  deleteUserPointOfInterest: answers<unknown>().delete(
-    '/user/points_of_interest/{userPointOfInterestID}',
-    bearer,
-  ),
+  deleteUserPointOfInterest: unread().delete('/user/points_of_interest/{userPointOfInterestID}', bearer),
 
   userSearches: answers<{ searches: UserSearch[] }>().get('/user/searches', {
     ...bearer,
@@ -90,8 +87,8 @@ export const userOperations = {
   }),
   userSearchesPost: answers<UserSearch>().post('/user/searches', { ...bearer, body: 'search' }),
   userSearchesPut: answers<UserSearch>().put('/user/searches/{searchID}', { ...bearer, body: 'search' }),
-  userSearchesDelete: answers<unknown>().delete('/user/searches/{searchID}', bearer),
-  userSavedSearchIdRedirect: answers<unknown>().get('/user/searches/{searchID}/redirect', {
+  userSearchesDelete: unread().delete('/user/searches/{searchID}', bearer),
+  userSavedSearchIdRedirect: unread().get('/user/searches/{searchID}/redirect', {
     query: [
       'timeOnMarketMin',
       'timeOnMarketMax',
@@ -101,10 +98,10 @@ export const userOperations = {
       'urlPassThroughParams',
     ],
   }),
-  getSubscribeStatusSavedSearch: answers<unknown>().get('/user/searches/unsubscribe/{userHash}/{searchID}', {
+  getSubscribeStatusSavedSearch: unread().get('/user/searches/unsubscribe/{userHash}/{searchID}', {
     pathOrder: ['searchID', 'userHash'],
   }),
-  unsubscribeSavedSearch: answers<unknown>().put('/user/searches/unsubscribe/{userHash}/{searchID}', {
+  unsubscribeSavedSearch: unread().put('/user/searches/unsubscribe/{userHash}/{searchID}', {
     pathOrder: ['searchID', 'userHash'],
   }),
 
@@ -113,9 +110,9 @@ export const userOperations = {
     '/user/notifications/saved-search/{searchID}/{date}',
     bearer,
   ),
-  notificationSavedSearchViewedPost: answers<unknown>().post(
+  notificationSavedSearchViewedPost: unread().post(
     '/user/notifications/saved-search/{searchID}/{date}/viewed',
     bearer,
   ),
-  notificationViewedPost: answers<unknown>().post('/user/notifications/{notificationID}/viewed', bearer),
+  notificationViewedPost: unread().post('/user/notifications/{notificationID}/viewed', bearer),
 };

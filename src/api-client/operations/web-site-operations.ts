@@ -1,5 +1,5 @@
 import type { GetSatisfactionSurveyByHashResultTypeEnum } from '@/api-client/enums';
-import { answers } from './operation';
+import { answers, unread } from './operation';
 
 const ADVERTISING_FEED = [
   'zipCodes',
@@ -13,7 +13,7 @@ const ADVERTISING_FEED = [
 
 /** Feeds, polls, satisfaction surveys and sitemaps: of use to the web site and its partners only. */
 export const webSiteOperations = {
-  getBannerFeed: answers<unknown>().get('/feed/banner', {
+  getBannerFeed: unread().get('/feed/banner', {
     query: [
       'zipCodes',
       'cities',
@@ -24,32 +24,29 @@ export const webSiteOperations = {
       'livingAreaUnder160',
     ],
   }),
-  getFacebookFeed: answers<unknown>().get('/feed/facebook', { query: ADVERTISING_FEED, auth: 'basic' }),
-  getFacebookPreviewFeed: answers<unknown>().get('/feed/facebook/previews', {
+  getFacebookFeed: unread().get('/feed/facebook', { query: ADVERTISING_FEED, auth: 'basic' }),
+  getFacebookPreviewFeed: unread().get('/feed/facebook/previews', {
     query: ['zipCodes', 'addressTypes'],
     auth: 'basic',
   }),
-  /** No JSON, so to be called with `responseType: 'text'`. */
-  getGoogleFeedCSV: answers<string>().get('/feed/google', { query: ADVERTISING_FEED, auth: 'basic' }),
+  getGoogleFeedCSV: unread<string>().get('/feed/google', { query: ADVERTISING_FEED, auth: 'basic' }),
 
-  getPoll: answers<unknown>().get('/poll/{pollID}'),
-  getPollAnswers: answers<unknown>().get('/polls/{pollID}/answers'),
-  getPolls: answers<unknown>().get('/polls'),
-  pollVote: answers<unknown>().post('/polls/{pollID}/answers/{answerID}/vote'),
+  getPoll: unread().get('/poll/{pollID}'),
+  getPollAnswers: unread().get('/polls/{pollID}/answers'),
+  getPolls: unread().get('/polls'),
+  pollVote: unread().post('/polls/{pollID}/answers/{answerID}/vote'),
 
   getSatisfactionSurveyByHash: answers<{ type: GetSatisfactionSurveyByHashResultTypeEnum }>().get(
     '/satisfaction-survey/{caseCustomerHash}',
   ),
-  postSatisfactionSurveyBuyerSubmit: answers<unknown>().post(
-    '/satisfaction-survey/buyer/{caseCustomerHash}/submit',
-    { body: 'satisfactionSurveyBuyer' },
-  ),
-  postSatisfactionSurveySellerSubmit: answers<unknown>().post(
-    '/satisfaction-survey/seller/{caseCustomerHash}/submit',
-    { body: 'satisfactionSurveySeller' },
-  ),
-  putSatisfactionSurveyDecline: answers<unknown>().put('/satisfaction-survey/{caseCustomerHash}/decline'),
+  postSatisfactionSurveyBuyerSubmit: unread().post('/satisfaction-survey/buyer/{caseCustomerHash}/submit', {
+    body: 'satisfactionSurveyBuyer',
+  }),
+  postSatisfactionSurveySellerSubmit: unread().post('/satisfaction-survey/seller/{caseCustomerHash}/submit', {
+    body: 'satisfactionSurveySeller',
+  }),
+  putSatisfactionSurveyDecline: unread().put('/satisfaction-survey/{caseCustomerHash}/decline'),
 
-  sitemapFile: answers<unknown>().get('/sitemap/{sitemapFileNumber}'),
-  sitemapIndex: answers<unknown>().get('/sitemap/index'),
+  sitemapFile: unread().get('/sitemap/{sitemapFileNumber}'),
+  sitemapIndex: unread().get('/sitemap/index'),
 };

@@ -27,7 +27,12 @@ export async function buildRequest(
     assertParamExists(name, parameter, parameters[parameter]);
   }
   const baseOptions = configuration?.baseOptions;
-  const options: RequestOptions = { method: operation.method, ...baseOptions, ...callOptions };
+  const options: RequestOptions = {
+    method: operation.method,
+    ...(operation.isUnread && { responseType: 'any' }),
+    ...baseOptions,
+    ...callOptions,
+  };
 
   const headers: Record<string, string> = {};
   if (operation.auth === 'basic') setBasicAuthToObject(options, configuration);

@@ -109,7 +109,9 @@ export function createRequestFunction<Answer>(
       ...request.options,
       url: (configuration?.basePath || basePath) + request.url,
     });
-    takeOutOddities(answer.data, request.url.replace(/\?.*/s, ''));
+    if (request.options.responseType !== 'any') {
+      takeOutOddities(answer.data, request.url.replace(/\?.*/s, ''));
+    }
     return answer;
   };
 }

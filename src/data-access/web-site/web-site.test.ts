@@ -1,4 +1,4 @@
-import { firstValueFrom, lastValueFrom, toArray } from 'rxjs';
+import { firstValueFrom, lastValueFrom, map, type Observable, toArray } from 'rxjs';
 import type { ZipCode } from '@/api-client/records/location';
 import { settings } from '@/settings';
 import { reset, setEntities } from '@/state/entity-store';
@@ -25,6 +25,7 @@ import { realtorsService } from './realtors/realtors-service';
 import { realtorsStore } from './realtors/realtors-store';
 import { regionsQuery } from './regions/regions-query';
 import { regionsService } from './regions/regions-service';
+import { sitemapsService } from './sitemaps/sitemaps-service';
 import { sparEnergiService } from './spar-energi/spar-energi-service';
 import { sparEnergiStore } from './spar-energi/spar-energi-store';
 import { groupZipCodes } from './zip-codes/group-zip-codes';
@@ -76,6 +77,21 @@ it('tries the zip codes again after a failure, then keeps them', async () => {
     'København K',
     'Odense C',
   ]);
+});
+
+const sitemap = '<?xml version="1.0" encoding="UTF-8"?><sitemapindex/>';
+
+it.each<[string, string, unknown, () => Observable<unknown>]>([
+  ['a sitemap', '/sitemap/index', sitemap, () => sitemapsService.fetchSitemapIndex()],
+  [
+    'names that elsewhere hold something else',
+    '/locations/slug',
+    { cities: { aarhus: 'Aarhus' }, roads: null },
+    () => locationsService.findNamesFromSlugs({ cities: ['aarhus'] }).pipe(map(({ data }) => data)),
+  ],
+])('hands %s on as it came', async (_, path, answer, fetchIt) => {
+  answers.set(path, answer);
+  await expect(firstValueFrom(fetchIt())).resolves.toEqual(answer);
 });
 
 it.each([

@@ -89,6 +89,8 @@ it.each([
   [200, '{"hits":3}', undefined, { hits: 3 }],
   [200, 'a;b\n1;2', 'text', 'a;b\n1;2'],
   [200, '3', 'text', '3'],
+  [200, 'a;b\n1;2', 'any', 'a;b\n1;2'],
+  [200, '{"hits":3}', 'any', { hits: 3 }],
   [204, undefined, undefined, undefined],
   [200, undefined, undefined, undefined],
 ] as const)('reads an answer %d with %j (%s)', async (status, body, responseType, data) => {
@@ -96,9 +98,15 @@ it.each([
   await expect(client.get(origin, { responseType })).resolves.toMatchObject({ status, data });
 });
 
-it.each(['GET', 'PUT'])('takes a page with the status 200 for a failure to answer a %s', async (method) => {
+it.each([
+  ['GET', 'json'],
+  ['GET', 'any'],
+  ['PUT', 'json'],
+] as const)('takes a page for a failure to answer a %s for %s', async (method, responseType) => {
   answer = answerWith(200, '<html>Vi er snart tilbage</html>');
-  await expect(client.request({ url: origin, method })).rejects.toMatchObject({ response: { status: 200 } });
+  await expect(client.request({ url: origin, method, responseType })).rejects.toMatchObject({
+    response: { status: 200 },
+  });
 });
 
 it('fails on every status outside 200 to 299, with what the server said and without what it was sent', async () => {

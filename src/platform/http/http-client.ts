@@ -15,8 +15,8 @@ export type HttpRequest = {
   signal?: AbortSignal;
   /** In milliseconds; 0 waits for ever. */
   timeout?: number;
-  /** "text" leaves the answer as it came. Without it an answer that is no JSON is a failure. */
-  responseType?: 'json' | 'text';
+  /** "text" leaves the answer as it came, "any" decodes what is JSON. Without them all else than JSON is a failure. */
+  responseType?: 'json' | 'text' | 'any';
   /** Whether the portal's own backend is asked, without which the app can do little. */
   isToPortal?: boolean;
 };
@@ -130,7 +130,7 @@ async function exchange(request: PreparedRequest, signal: AbortSignal): Promise<
   if (!response.ok) {
     throw failure(request, `Request failed with status code ${status}`, 'ERR_BAD_STATUS', { status, data });
   }
-  if (!expected && isPage(text, method)) {
+  if (!expected && isPage(text, request)) {
     throw failure(request, 'A page came in place of the answer', 'ERR_BAD_ANSWER', { status, data });
   }
   return { status, headers: Object.fromEntries(response.headers), data };
@@ -138,10 +138,10 @@ async function exchange(request: PreparedRequest, signal: AbortSignal): Promise<
 
 /**
  * A server that is being looked after says so in a page for people, as if all were well. What has been sent may be
- * confirmed with a word.
+ * confirmed with a word, and who takes any answer may get a table or XML.
  */
-function isPage(text: string, method: string) {
-  return method === 'GET' || text.trimStart().startsWith('<');
+function isPage(text: string, { method, responseType }: PreparedRequest) {
+  return (method === 'GET' && responseType !== 'any') || /^\s*<(?!\?xml)/.test(text);
 }
 
 function toBody({ method, data }: PreparedRequest) {
