@@ -6,7 +6,6 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Favorites } from '@/features/saved/dialogs/favorites';
 import { SaveSearch } from '@/features/saved/dialogs/save-search';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
-import { colors } from '@/ui/mobile-ui/colors';
 import { FlipView } from '@/ui/ui-organisms/flip-view/flip-view';
 import { promotionsService } from '../data-access/promotions/promotions-service';
 import { promotionsSessionService } from '../data-access/promotions/promotions-session-service';
@@ -22,6 +21,7 @@ import { statusBar } from '../platform/status-bar/status-bar';
 import { SheetHost } from '../ui/hosts/sheet-host/sheet-host';
 import { Toasts } from '../ui/hosts/toast-host/toasts';
 import { FailAlone } from '../ui/ui-atoms/fail-alone/fail-alone';
+import { COLORS } from '../ui-assets/colors';
 import { FONTS, TEXTS_FOLLOW_TYPEFACE } from '../ui-assets/fonts';
 import { BootAnimation } from '../ui-assets/loading/boot-animation';
 import { APP_BOOT_ANIMATION_DURATION } from '../ui-assets/motion';
@@ -112,5 +112,5 @@ function start() {
 }
 
 const styles = StyleSheet.create({
-  splash: { backgroundColor: colors.red },
+  splash: { backgroundColor: COLORS.red.primary },
 });

@@ -1,55 +1,43 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import type { ScreenProps } from '@/foundation/routes';
-import { colors } from '@/ui/mobile-ui/colors';
-import { locale } from '@/ui/mobile-ui/da';
-import { MobileUiButton } from '@/ui/mobile-ui/mobile-ui-button/mobile-ui-button';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { fontSizes, iconSizes, spacings } from '@/ui/mobile-ui/sizes';
-import type { IconName } from '@/ui-assets/icon/icon';
+import { Button } from '@/ui/ui-atoms/button/button';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { useLargerOnTablets } from '@/ui/ui-atoms/text/use-larger-on-tablets';
+import { TextLink } from '@/ui/ui-atoms/text-link/text-link';
+import { COLORS } from '@/ui-assets/colors';
+import { Icon, type IconName } from '@/ui-assets/icon/icon';
 
 const FEATURES = [
-  { icon: 'marker_outline', text: locale.welcome.find },
-  { icon: 'heart', text: locale.welcome.heart },
-  { icon: 'search', text: locale.welcome.search },
+  { icon: 'marker_outline', text: 'Find alle boliger til salg nær dig og i hele Danmark.' },
+  { icon: 'heart', text: 'Få besked, når der er nye boliger på markedet i dine favoritsøgninger.' },
+  { icon: 'search', text: 'Få nemt og hurtigt overblik med tidligere søgninger og tegn på kort.' },
 ] satisfies { icon: IconName; text: string }[];
 
 export function Welcome({ navigation }: ScreenProps<'welcome'>) {
   const { isTablet } = useDeviceInfo();
+  const sized = useLargerOnTablets();
   return (
     <View style={[styles.screen, isTablet && styles.wideMargins]}>
-      <MobileUiText bold type="massive">
-        {`${locale.welcome.welcome} `}
-        <MobileUiText bold type="massive" color={colors.red}>
-          {locale.welcome.kalvora}
-        </MobileUiText>
-      </MobileUiText>
-      <MobileUiText type="big">{locale.welcome.here}</MobileUiText>
+      <Heading level={1} style={[styles.title, sized(24)]}>
+        Velkommen til <Text style={styles.name}>Kalvora</Text>
+      </Heading>
+      <Text style={[styles.text, sized(18)]}>Her får du først besked om nye boliger til salg.</Text>
       <ScrollView contentContainerStyle={styles.features}>
         {FEATURES.map(({ icon, text }) => (
           <View key={icon} style={styles.feature}>
-            <MobileUiIcon name={icon} style={styles.icon} />
-            <MobileUiText type="large" textStyle={styles.text}>
-              {text}
-            </MobileUiText>
+            <Icon name={icon} size="lg" style={styles.icon} />
+            <Text style={[styles.text, styles.featureText, sized(18)]}>{text}</Text>
           </View>
         ))}
       </ScrollView>
-      <MobileUiButton
-        title={locale.welcome.login}
-        style={styles.button}
-        onPress={() => navigation.navigate('tabs', { screen: 'More' })}
-      />
-      <MobileUiText
-        bold
-        color={colors.red}
-        size={fontSizes.large}
-        textStyle={styles.start}
-        onPress={() => navigation.navigate('tabs')}
-      >
-        {locale.welcome.start}
-      </MobileUiText>
+      <Button variant="green" fullWidth onPress={() => navigation.navigate('tabs', { screen: 'More' })}>
+        Log ind
+      </Button>
+      <TextLink size={18} onPress={() => navigation.navigate('tabs')}>
+        Kom i gang
+      </TextLink>
     </View>
   );
 }
@@ -57,17 +45,18 @@ export function Welcome({ navigation }: ScreenProps<'welcome'>) {
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
-    gap: spacings.small,
-    paddingHorizontal: spacings.Small,
-    paddingTop: spacings.large,
-    paddingBottom: spacings.medium,
-    backgroundColor: colors.white,
+    gap: 15,
+    paddingHorizontal: 22.5,
+    paddingTop: 90,
+    paddingBottom: 30,
+    backgroundColor: COLORS.white,
   },
-  wideMargins: { paddingHorizontal: spacings.large },
-  features: { gap: spacings.medium, paddingVertical: spacings.medium },
-  feature: { flexDirection: 'row', alignItems: 'center', gap: spacings.small },
-  icon: { width: iconSizes.large, height: iconSizes.large, color: colors.red },
-  text: { flex: 1 },
-  button: { alignSelf: 'stretch' },
-  start: { textAlign: 'center', padding: spacings.small },
+  wideMargins: { paddingHorizontal: 90 },
+  title: { fontWeight: 'bold', color: COLORS.content.primary },
+  name: { color: COLORS.red.primary },
+  features: { gap: 30, paddingVertical: 30 },
+  feature: { flexDirection: 'row', alignItems: 'center', gap: 15 },
+  icon: { color: COLORS.red.primary },
+  featureText: { flex: 1 },
+  text: { color: COLORS.content.greys3 },
 });

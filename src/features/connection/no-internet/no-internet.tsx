@@ -1,20 +1,14 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
 import { useMobileNetInfo } from '@/foundation/mobile-hooks/boot/use-mobile-net-info';
 import type { ScreenProps } from '@/foundation/routes';
 import { backButton } from '@/platform/back-button/back-button';
 import { links } from '@/platform/links/links';
-import { colors } from '@/ui/mobile-ui/colors';
-import { locale } from '@/ui/mobile-ui/da';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
-import { TOUCH_TARGET } from '@/ui-assets/spacing';
+import { TextLink } from '@/ui/ui-atoms/text-link/text-link';
 import { PlainPage } from '../plain-page';
 
 /** Opens when a request finds no way out. If there still is none, the next request opens it again. */
 export function NoInternet({ navigation }: ScreenProps<'no-internet'>) {
   const { tryInternet } = useMobileNetInfo();
-  const { lostConnection, body, turnOnWifi } = locale.noInternet;
 
   // Only trying again leads out.
   useEffect(() => backButton.onPress(() => true), []);
@@ -22,13 +16,11 @@ export function NoInternet({ navigation }: ScreenProps<'no-internet'>) {
   return (
     <PlainPage
       icon="no_connection"
-      title={lostConnection}
-      text={body}
+      title="Vi mistede forbindelsen"
+      text="Ser desværre ud til, at der ikke er forbindelse til kalvora. Prøv igen eller tjek din internetforbindelse."
       onTryAgain={() => tryInternet(navigation.goBack)}
     >
-      <Pressable style={styles.link} onPress={openWifiSettings}>
-        <MobileUiText color={colors.red}>{turnOnWifi}</MobileUiText>
-      </Pressable>
+      <TextLink onPress={openWifiSettings}>Slå wifi eller mobildata til</TextLink>
     </PlainPage>
   );
 }
@@ -40,7 +32,3 @@ async function openWifiSettings() {
     console.warn('Internet Err, ', error);
   }
 }
-
-const styles = StyleSheet.create({
-  link: { justifyContent: 'center', minHeight: TOUCH_TARGET },
-});

@@ -1,36 +1,34 @@
 import { StyleSheet, View } from 'react-native';
 import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { RoundedIconButton } from '@/ui/mobile-ui/rounded-icon-button/rounded-icon-button';
-import { iconSizes } from '@/ui/mobile-ui/sizes';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
+import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { useLargerOnTablets } from '@/ui/ui-atoms/text/use-larger-on-tablets';
 import { COLORS } from '@/ui-assets/colors';
+import { Icon } from '@/ui-assets/icon/icon';
+import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING } from '@/ui-assets/spacing';
 
 /** Stands in for the page of a home that can't be had. */
 export function NoAddressFound({ navigation }: { navigation: { goBack: () => void } }) {
   const statusBarHeight = useStatusBarHeight();
+  const sized = useLargerOnTablets();
   return (
     <View style={styles.page}>
-      <MobileUiIcon name="globe" style={styles.globe} />
-      <View accessible role="heading">
-        <MobileUiText bold type="large" textStyle={styles.text}>
-          Hov, du kom for sent.
-        </MobileUiText>
-      </View>
-      <View>
-        <MobileUiText textStyle={styles.text}>Boligen du søger er ikke længere på markedet.</MobileUiText>
-        <MobileUiText textStyle={styles.text}>Prøv lykken med en ny søgning.</MobileUiText>
-      </View>
-      <RoundedIconButton
+      <Icon name="globe" size="custom" style={styles.globe} />
+      <Heading level={1} style={[styles.title, sized(16)]}>
+        Hov, du kom for sent.
+      </Heading>
+      <Text style={[styles.text, sized(14)]}>
+        {'Boligen du søger er ikke længere på markedet.\nPrøv lykken med en ny søgning.'}
+      </Text>
+      <IconButton
         aria-label="Luk"
-        icon="close"
-        size={iconSizes.big}
-        shadow
         style={[styles.close, { top: statusBarHeight + SPACING.xs }]}
         onPress={navigation.goBack}
-      />
+      >
+        <Icon name="close" size="custom" style={styles.cross} />
+      </IconButton>
     </View>
   );
 }
@@ -44,7 +42,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.xl,
     backgroundColor: COLORS.bg.page,
   },
-  globe: { width: 80, height: 80, color: colors.red },
-  text: { textAlign: 'center' },
-  close: { position: 'absolute', left: SPACING.xs },
+  globe: { width: 80, height: 80, color: COLORS.red.primary },
+  title: { fontWeight: 'bold', textAlign: 'center', color: COLORS.content.primary },
+  text: { textAlign: 'center', color: COLORS.content.greys3 },
+  close: { position: 'absolute', left: SPACING.xs, ...SHADOWS.floating },
+  cross: { width: 20, height: 20, color: COLORS.red.primary },
 });

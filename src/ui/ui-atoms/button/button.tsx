@@ -22,6 +22,7 @@ const FILL = {
   external: COLORS.bg.realEstate,
   secondary: COLORS.bg.btn,
   primary: COLORS.content.action,
+  green: COLORS.bg.realEstate,
 };
 
 export function Button({

@@ -1,13 +1,12 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { rounded, spacings } from '@/ui/mobile-ui/sizes';
+import { COLORS } from '@/ui-assets/colors';
 import { SHADOWS } from '@/ui-assets/shadows';
 
 export function PageLoader() {
   return (
     <View accessible role="progressbar" aria-label="Indlæser" style={styles.overlay}>
       <View style={styles.box}>
-        <ActivityIndicator size="large" color={colors.red} />
+        <ActivityIndicator size="large" color={COLORS.red.primary} />
       </View>
     </View>
   );
@@ -23,9 +22,9 @@ const styles = StyleSheet.create({
   },
   // The shadow tells it from white cards below.
   box: {
-    padding: spacings.medium,
-    borderRadius: rounded.xl,
-    backgroundColor: colors.white,
+    padding: 30,
+    borderRadius: 10,
+    backgroundColor: COLORS.white,
     ...SHADOWS.floating,
   },
 });

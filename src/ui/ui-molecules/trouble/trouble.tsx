@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
+import { useLargerOnTablets } from '@/ui/ui-atoms/text/use-larger-on-tablets';
 import { COLORS } from '@/ui-assets/colors';
 import { Icon, type IconName } from '@/ui-assets/icon/icon';
 import type { IconStyle } from '@/ui-assets/icon/icon.types';
@@ -21,15 +21,14 @@ type TroubleProps = {
 
 /** Says what went wrong, in the middle of the page or of the part of it that failed. */
 export function Trouble({ icon, iconStyle, title, text, onTryAgain, children }: TroubleProps) {
-  const { isTablet, tabletTextMultiplier } = useDeviceInfo();
-  const scale = isTablet ? tabletTextMultiplier : 1;
+  const sized = useLargerOnTablets();
   return (
     <View style={styles.column}>
       <Icon name={icon} size="custom" style={[styles.icon, iconStyle]} />
-      <Heading level={1} style={[styles.title, sized(16, scale)]}>
+      <Heading level={1} style={[styles.title, sized(16)]}>
         {title}
       </Heading>
-      <Text style={[styles.text, sized(14, scale)]}>{text}</Text>
+      <Text style={[styles.text, sized(14)]}>{text}</Text>
       <View style={styles.actions}>
         <View style={styles.button}>
           <Button variant="secondary" fullWidth onPress={onTryAgain}>
@@ -41,8 +40,6 @@ export function Trouble({ icon, iconStyle, title, text, onTryAgain, children }: 
     </View>
   );
 }
-
-const sized = (size: number, scale: number) => ({ fontSize: size * scale, lineHeight: size * scale * 1.5 });
 
 const styles = StyleSheet.create({
   column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: SPACING.xl },

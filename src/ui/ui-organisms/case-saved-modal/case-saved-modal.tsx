@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Dialog } from '@/ui/hosts/sheet/dialog';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiSwitch } from '@/ui/mobile-ui/mobile-ui-switch/mobile-ui-switch';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
+import { Switch } from '@/ui/ui-atoms/switch/switch';
+import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
+import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
 
 export type CaseSavedModalProps = {
   visible: boolean;
@@ -38,29 +39,29 @@ export function CaseSavedModal({
       onClose={onClose}
     >
       <IconButton aria-label="Luk" style={styles.close} onPress={onClose}>
-        <MobileUiIcon name="close" style={styles.closeIcon} />
+        <Icon name="close" size="custom" style={styles.closeIcon} />
       </IconButton>
-      <MobileUiIcon name="check_formcheckbox" style={styles.check} />
-      <MobileUiText bold size={18}>
+      <Icon name="check_formcheckbox" size="custom" style={styles.check} />
+      <Heading level={2} style={styles.title}>
         Boligen er gemt
-      </MobileUiText>
-      <MobileUiText size={16} textStyle={styles.where}>
+      </Heading>
+      <Text style={[styles.text, styles.where]}>
         {'Du kan altid se eller fjerne den under dine '}
-        <MobileUiText size={16} color={colors.red} onPress={openFavorites}>
+        <Text role="button" style={styles.link} onPress={openFavorites}>
           Gemte boliger
-        </MobileUiText>
-      </MobileUiText>
+        </Text>
+      </Text>
       <View style={[styles.consent, !userHasPushConsent && styles.missingConsent]}>
-        <MobileUiText bold size={18} textStyle={styles.centered}>
+        <Heading level={3} style={styles.title}>
           Få besked, når der er nyt om boligen
-        </MobileUiText>
-        <MobileUiText size={16} textStyle={styles.centered}>
+        </Heading>
+        <Text style={styles.text}>
           Du skal først give os samtykke, før vi må sende e-mails og push-beskeder til dig. Du accepterer ved
           at aktivere knappen nedenfor.
-        </MobileUiText>
-        <MobileUiSwitch
+        </Text>
+        <Switch
           aria-label="Få besked, når der er nyt om boligen"
-          active={userHasPushConsent}
+          value={userHasPushConsent}
           onValueChange={onToggleConsent}
         />
       </View>
@@ -71,11 +72,19 @@ export function CaseSavedModal({
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: SPACING.sm, padding: SPACING.md, paddingTop: SPACING.xl },
   close: { position: 'absolute', top: SPACING.xs, right: SPACING.xs },
-  closeIcon: { width: 14, height: 14, color: colors.red },
-  check: { width: 51, height: 51, color: colors.brightGreen },
-  centered: { textAlign: 'center' },
+  closeIcon: { width: 14, height: 14, color: COLORS.red.primary },
+  check: { width: 51, height: 51, color: COLORS.bg.realEstate },
+  title: {
+    fontSize: 18,
+    lineHeight: 27,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: COLORS.content.primary,
+  },
+  text: { ...TYPE.lead, textAlign: 'center', color: COLORS.content.greys3 },
   // The link begins a line of its own where there is room for the words before it, and follows them elsewhere.
-  where: { textAlign: 'center', maxWidth: 350 },
+  where: { maxWidth: 350 },
+  link: { color: COLORS.red.primary },
   consent: {
     alignItems: 'center',
     alignSelf: 'stretch',

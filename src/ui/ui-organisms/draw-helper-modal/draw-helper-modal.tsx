@@ -1,16 +1,18 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { rounded, spacings } from '@/ui/mobile-ui/sizes';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { useLargerOnTablets } from '@/ui/ui-atoms/text/use-larger-on-tablets';
+import { COLORS } from '@/ui-assets/colors';
+import { Icon } from '@/ui-assets/icon/icon';
 
 const SHOWN_OPACITY = 0.9;
 const FADE = { duration: 250, easing: Easing.linear };
+const { gray } = COLORS.theme;
 
 /** Lies over a map and tells to draw an area. */
 export function DrawHelperModal({ show = false }: { show?: boolean }) {
+  const sized = useLargerOnTablets();
   const opacity = useSharedValue(show ? SHOWN_OPACITY : 0);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   useEffect(() => {
@@ -19,10 +21,8 @@ export function DrawHelperModal({ show = false }: { show?: boolean }) {
   if (!show) return null;
   return (
     <Animated.View pointerEvents="none" style={[styles.panel, fade]}>
-      <MobileUiIcon name="draw_guide" style={styles.icon} />
-      <MobileUiText bold type="large" color={colors.grays[600]}>
-        Tegn på et område
-      </MobileUiText>
+      <Icon name="draw_guide" size="custom" style={styles.icon} />
+      <Text style={[styles.text, sized(16)]}>Tegn på et område</Text>
     </Animated.View>
   );
 }
@@ -33,12 +33,13 @@ const styles = StyleSheet.create({
     top: '10%',
     alignSelf: 'center',
     alignItems: 'center',
-    gap: spacings.small,
+    gap: 15,
     width: '90%',
     maxWidth: 350,
-    padding: spacings.medium,
-    borderRadius: rounded.xl,
-    backgroundColor: colors.grays[25],
+    padding: 30,
+    borderRadius: 10,
+    backgroundColor: gray[25],
   },
-  icon: { width: 74, height: 74, color: colors.grays[600] },
+  icon: { width: 74, height: 74, color: gray[600] },
+  text: { fontWeight: 'bold', color: gray[600] },
 });

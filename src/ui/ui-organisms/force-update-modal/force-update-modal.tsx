@@ -4,11 +4,13 @@ import { device } from '@/platform/device/device';
 import { links } from '@/platform/links/links';
 import { settings } from '@/settings';
 import { Dialog } from '@/ui/hosts/sheet/dialog';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
 import { Button } from '@/ui/ui-atoms/button/button';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { useLargerOnTablets } from '@/ui/ui-atoms/text/use-larger-on-tablets';
+import { TextLink } from '@/ui/ui-atoms/text-link/text-link';
+import { COLORS } from '@/ui-assets/colors';
+import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
 
 export type ForceUpdateModalProps = {
@@ -25,6 +27,7 @@ export function ForceUpdateModal({
   toggleSuggestedUpdate,
   navigation,
 }: ForceUpdateModalProps) {
+  const sized = useLargerOnTablets();
   const title = `Opdater din app${suggestedUpdate ? ' for at bruge denne funktionalitet' : ''}`;
   const store = device.os === 'ios' ? 'App Store' : 'Play Store';
   const goBack = () => {
@@ -34,26 +37,22 @@ export function ForceUpdateModal({
   };
   return (
     <Dialog isVisible={requiresUpdate || suggestedUpdate} label={title} style={styles.content}>
-      <MobileUiIcon name="kalvora_logo" style={styles.logo} />
-      <MobileUiText type="large" bold textStyle={styles.text}>
+      <Icon name="kalvora_logo" size="custom" style={styles.logo} />
+      <Heading level={2} style={[styles.title, sized(16)]}>
         {title}
-      </MobileUiText>
-      <MobileUiText textStyle={styles.text}>
+      </Heading>
+      <Text style={[styles.text, sized(14)]}>
         {`Du skal hente den seneste version af appen i ${store} for at kunne bruge ${
           suggestedUpdate ? 'denne funtionalitet' : 'Kalvoras app.'
         }`}
-      </MobileUiText>
-      <MobileUiText textStyle={styles.text}>Vi beklager ulejligheden.</MobileUiText>
+      </Text>
+      <Text style={[styles.text, sized(14)]}>Vi beklager ulejligheden.</Text>
       <View style={styles.button}>
         <Button variant="secondary" fullWidth onPress={openStore}>
           Opdater
         </Button>
       </View>
-      {suggestedUpdate && (
-        <Pressable reach={SPACING.sm} onPress={goBack}>
-          <MobileUiText color={colors.red}>Tag mig tilbage</MobileUiText>
-        </Pressable>
-      )}
+      {suggestedUpdate && <TextLink onPress={goBack}>Tag mig tilbage</TextLink>}
     </Dialog>
   );
 }
@@ -71,7 +70,8 @@ async function openStore() {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: SPACING.md, paddingVertical: SPACING.xl },
-  logo: { width: 64, height: 64, color: colors.red },
-  text: { textAlign: 'center' },
+  logo: { width: 64, height: 64, color: COLORS.red.primary },
+  title: { fontWeight: 'bold', textAlign: 'center', color: COLORS.content.primary },
+  text: { textAlign: 'center', color: COLORS.content.greys3 },
   button: { width: 250, maxWidth: '100%', marginTop: SPACING.xs },
 });

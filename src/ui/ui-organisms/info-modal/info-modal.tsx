@@ -1,12 +1,13 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { Dialog } from '@/ui/hosts/sheet/dialog';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiButton } from '@/ui/mobile-ui/mobile-ui-button/mobile-ui-button';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { spacings } from '@/ui/mobile-ui/sizes';
-import type { IconName } from '@/ui-assets/icon/icon';
+import { Button } from '@/ui/ui-atoms/button/button';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
+import { Text } from '@/ui/ui-atoms/text/text';
+import { useLargerOnTablets } from '@/ui/ui-atoms/text/use-larger-on-tablets';
+import { TextLink } from '@/ui/ui-atoms/text-link/text-link';
+import { COLORS } from '@/ui-assets/colors';
+import { Icon, type IconName } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
 
 export type InfoModalProps = {
@@ -32,31 +33,33 @@ export function InfoModal({
   onBottomLinkPress,
 }: InfoModalProps) {
   const { isTablet } = useDeviceInfo();
-  const paddingVertical = isTablet ? spacings.Medium : spacings.medium15;
+  const sized = useLargerOnTablets();
   return (
     <Dialog
       isVisible={visible}
       label={header}
-      style={[styles.content, { paddingVertical }]}
+      style={[styles.content, { paddingVertical: isTablet ? 60 : 45 }]}
       onClose={onBottomLinkPress}
     >
-      {icon && <MobileUiIcon name={icon} style={styles.icon} />}
-      <MobileUiText bold type="large" textStyle={styles.centred}>
+      {icon && <Icon name={icon} size="custom" style={styles.icon} />}
+      <Heading level={2} style={[styles.header, sized(16)]}>
         {header}
-      </MobileUiText>
-      <MobileUiText textStyle={styles.centred}>{body}</MobileUiText>
-      <MobileUiButton title={btnText} style={styles.button} onPress={onButtonPress} />
-      <MobileUiText color={colors.red} textStyle={styles.link} onPress={onBottomLinkPress}>
-        {bottomLinkText}
-      </MobileUiText>
+      </Heading>
+      <Text style={[styles.body, sized(14)]}>{body}</Text>
+      <View style={styles.button}>
+        <Button variant="green" fullWidth onPress={onButtonPress}>
+          {btnText}
+        </Button>
+      </View>
+      <TextLink onPress={onBottomLinkPress}>{bottomLinkText}</TextLink>
     </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: SPACING.md },
-  icon: { width: 64, height: 64, color: colors.red },
-  centred: { textAlign: 'center' },
-  button: { width: '100%', maxWidth: 250, marginTop: SPACING.xs },
-  link: { padding: SPACING.sm, textAlign: 'center' },
+  icon: { width: 64, height: 64, color: COLORS.red.primary },
+  header: { fontWeight: 'bold', textAlign: 'center', color: COLORS.content.primary },
+  body: { textAlign: 'center', color: COLORS.content.greys3 },
+  button: { width: 250, maxWidth: '100%', marginTop: SPACING.xs },
 });

@@ -10,7 +10,6 @@ import {
 } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
-import { colors } from '@/ui/mobile-ui/colors';
 import { PageLoader } from '@/ui/ui-atoms/page-loader/page-loader';
 import { Spinner } from '@/ui/ui-atoms/spinner/spinner';
 import { COLORS } from '@/ui-assets/colors';
@@ -36,7 +35,7 @@ type ContentProps = (ViewProps & ScrollViewProps) & {
 };
 
 function Container({
-  backgroundColor = colors.whiteBackground,
+  backgroundColor = COLORS.white,
   splitView = false,
   loading = false,
   children,
@@ -49,7 +48,7 @@ function Container({
   );
 }
 
-function Header({ backgroundColor = colors.whiteBackground, style, safeAreaStyle, ...rest }: HeaderProps) {
+function Header({ backgroundColor = COLORS.white, style, safeAreaStyle, ...rest }: HeaderProps) {
   return (
     <View style={[styles.header, { backgroundColor, paddingTop: useStatusBarHeight() }, safeAreaStyle]}>
       <View {...rest} style={[{ backgroundColor }, style]} />
@@ -68,7 +67,7 @@ function Content({
   const statusBarHeight = useStatusBarHeight();
   const top = splitView ? statusBarHeight : 0;
   const body = loading ? (
-    <Spinner size="large" color={colors.red} aria-label="Indlæser" style={styles.loader} />
+    <Spinner size="large" color={COLORS.red.primary} aria-label="Indlæser" style={styles.loader} />
   ) : (
     children
   );

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { MapCircle, MapMarker } from '@/platform/map/map-layers';
 import type { Coordinate } from '@/platform/map/map-view.types';
-import { colors } from '@/ui/mobile-ui/colors';
-import { rounded } from '@/ui/mobile-ui/sizes';
+import { COLORS } from '@/ui-assets/colors';
+import { CORNERS } from '@/ui-assets/corners';
 
 const RADIUS_METERS = 25;
 const LIGHT_RED = 'rgba(228, 9, 32, 0.2)';
@@ -30,8 +30,8 @@ const styles = StyleSheet.create({
     width: 26,
     height: 26,
     borderWidth: 2,
-    borderColor: colors.white,
-    borderRadius: rounded.full,
-    backgroundColor: colors.red,
+    borderColor: COLORS.white,
+    borderRadius: CORNERS.round,
+    backgroundColor: COLORS.red.primary,
   },
 });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { Observable } from 'rxjs';
 import { MapPolygon } from '@/platform/map/map-layers';
 import type { Coordinate } from '@/platform/map/map-view.types';
-import { colors } from '@/ui/mobile-ui/colors';
+import { COLORS } from '@/ui-assets/colors';
 
 type PolygonLayerProps = { point$?: Observable<Coordinate | null | undefined> };
 
@@ -18,7 +18,7 @@ export function PolygonLayer({ point$ }: PolygonLayerProps) {
     <MapPolygon
       coordinates={points}
       strokeWidth={1}
-      strokeColor={colors.red}
+      strokeColor={COLORS.red.primary}
       fillColor="rgba(228,9,32,0.10)"
     />
   );
