@@ -1,12 +1,12 @@
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
-import { shadows } from '@/ui/mobile-ui/shadows';
-import { iconSizes, rounded, spacings } from '@/ui/mobile-ui/sizes';
 import type { IconName } from '@/ui-assets/icon/icon';
 import type { IconStyle } from '@/ui-assets/icon/icon.types';
+import { colors } from '../../tokens/colors';
+import { shadows } from '../../tokens/shadows';
+import { iconSizes, rounded, spacings } from '../../tokens/sizes';
+import { MobileUiIcon } from '../mobile-ui-icon/mobile-ui-icon';
+import { MobileUiText } from '../mobile-ui-text/mobile-ui-text';
+import { Pressable } from '../pressable/pressable';
 
 export type DualRoundButtonProps = {
   titleLeft: string;

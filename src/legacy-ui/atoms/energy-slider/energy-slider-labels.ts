@@ -1,5 +1,5 @@
 import { EnergyLabel } from '@/api-client/enums';
-import { colors } from '@/ui/mobile-ui/colors';
+import { colors } from '../../tokens/colors';
 
 const { green, lightgreen, yellow, red } = colors.theme;
 

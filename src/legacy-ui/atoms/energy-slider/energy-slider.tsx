@@ -2,12 +2,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Observable } from 'rxjs';
 import type { EnergyLabel } from '@/api-client/enums';
 import { useObservable } from '@/state/use-observable';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { iconSizes, rounded } from '@/ui/mobile-ui/sizes';
 import { RangeSlider } from '@/ui/ui-molecules/range-slider/range-slider';
 import type { Pair } from '@/ui/ui-molecules/range-slider/slider-values';
 import { useHeldValues } from '@/ui/ui-molecules/range-slider/use-held-values';
+import { colors } from '../../tokens/colors';
+import { iconSizes, rounded } from '../../tokens/sizes';
+import { MobileUiText } from '../mobile-ui-text/mobile-ui-text';
 import { energySliderLabels } from './energy-slider-labels';
 
 export type EnergySliderProps = {

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
-import { iconSizes, rounded, spacings } from '@/ui/mobile-ui/sizes';
+import { colors } from '../../tokens/colors';
+import { iconSizes, rounded, spacings } from '../../tokens/sizes';
+import { MobileUiIcon } from '../mobile-ui-icon/mobile-ui-icon';
+import { MobileUiText } from '../mobile-ui-text/mobile-ui-text';
+import { Pressable } from '../pressable/pressable';
 
 export type FloatingButtonProps = {
   title: string;

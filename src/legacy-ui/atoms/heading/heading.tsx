@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { MobileUiText, type MobileUiTextProps } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
+import { MobileUiText, type MobileUiTextProps } from '../mobile-ui-text/mobile-ui-text';
 
 type HeadingProps = MobileUiTextProps & {
   /** 1 for the title of a page, 2 for its sections and for dialogs. */

@@ -6,14 +6,14 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
-import { RoundedIconButton } from '@/ui/mobile-ui/rounded-icon-button/rounded-icon-button';
-import { fontSizes, iconSizes, rounded, spacings } from '@/ui/mobile-ui/sizes';
 import { TextInput } from '@/ui/ui-atoms/text-input/text-input';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
+import { colors } from '../../tokens/colors';
+import { fontSizes, iconSizes, rounded, spacings } from '../../tokens/sizes';
 import { useHeld } from '../../tokens/use-held';
+import { MobileUiText } from '../mobile-ui-text/mobile-ui-text';
+import { Pressable } from '../pressable/pressable';
+import { RoundedIconButton } from '../rounded-icon-button/rounded-icon-button';
 
 export type InputFieldProps = {
   /** What is typed here. The placeholder says it unless this is given. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
+import { colors } from '../../tokens/colors';
+import { MobileUiText } from '../mobile-ui-text/mobile-ui-text';
 import { authErrorMessage, UNCONFIRMED } from './auth-error-message';
 
 export type MobileUiAuthErrorProps = {

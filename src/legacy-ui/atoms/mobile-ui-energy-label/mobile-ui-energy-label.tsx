@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { iconSizes, spacings } from '@/ui/mobile-ui/sizes';
+import { colors } from '../../tokens/colors';
+import { iconSizes, spacings } from '../../tokens/sizes';
 import { energySliderLabels } from '../energy-slider/energy-slider-labels';
+import { MobileUiText } from '../mobile-ui-text/mobile-ui-text';
 
 /** The finer labels, such as A2015, are grey. */
 export function MobileUiEnergyLabel({ tag }: { tag?: string }) {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { OpenHouse } from '@/api-client/records/case';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { spacings } from '@/ui/mobile-ui/sizes';
+import { colors } from '../../tokens/colors';
+import { spacings } from '../../tokens/sizes';
+import { MobileUiText } from '../mobile-ui-text/mobile-ui-text';
 import { formatOpenHouseTime } from './format-open-house-time';
 
 export type OpenHouseBlockProps = {

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import type { AddressType } from '@/api-client/enums';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { rounded } from '@/ui/mobile-ui/sizes';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { colors } from '../../tokens/colors';
+import { rounded } from '../../tokens/sizes';
 import { useHeld } from '../../tokens/use-held';
+import { MobileUiText } from '../mobile-ui-text/mobile-ui-text';
 
 export type PropertyTypeButtonProps = {
   text: string;

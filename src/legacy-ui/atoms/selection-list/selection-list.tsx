@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
-import { iconSizes } from '@/ui/mobile-ui/sizes';
 import type { Pair } from '@/ui/ui-molecules/range-slider/slider-values';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
+import { colors } from '../../tokens/colors';
+import { iconSizes } from '../../tokens/sizes';
+import { MobileUiIcon } from '../mobile-ui-icon/mobile-ui-icon';
+import { MobileUiText } from '../mobile-ui-text/mobile-ui-text';
+import { Pressable } from '../pressable/pressable';
 import { findPairIndex, formatArrayIntoPairs } from './range-pairs';
 
 export type SelectionListProps = {

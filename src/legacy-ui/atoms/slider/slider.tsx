@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Observable } from 'rxjs';
 import { useObservable } from '@/state/use-observable';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
 import { RangeSlider } from '@/ui/ui-molecules/range-slider/range-slider';
 import type { Pair } from '@/ui/ui-molecules/range-slider/slider-values';
 import { useHeldValues } from '@/ui/ui-molecules/range-slider/use-held-values';
+import { MobileUiText } from '../mobile-ui-text/mobile-ui-text';
 
 export type SliderProps = {
   /** What is chosen. */

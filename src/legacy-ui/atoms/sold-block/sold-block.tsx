@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
+import { colors } from '../../tokens/colors';
+import { MobileUiText } from '../mobile-ui-text/mobile-ui-text';
 
 export type SoldBlockProps = { type?: 'small' | 'big' };
 

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { AddressType } from '@/api-client/enums';
 import { mobileAvailableAddressTypes } from '@/domain/shared-constants/address-types/address-type-lists';
 import { baseAddressTypesList } from '@/legacy-ui/hooks/filter-hooks/base-address-types';
-import { colors } from '@/ui/mobile-ui/colors';
-import { spacings } from '@/ui/mobile-ui/sizes';
 import { PropertyTypeButton } from '../../atoms/property-type-button/property-type-button';
+import { colors } from '../../tokens/colors';
+import { spacings } from '../../tokens/sizes';
 
 export type AddressTypeSelectionProps = {
   activeTypes: readonly AddressType[];

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/domain/shared-formatters/format-date';
 import { Picture } from '@/platform/picture/picture';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { shadows } from '@/ui/mobile-ui/shadows';
-import { rounded, spacings } from '@/ui/mobile-ui/sizes';
 import { CardArea } from '@/ui/ui-molecules/card-area/card-area';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { colors } from '../../tokens/colors';
+import { shadows } from '../../tokens/shadows';
+import { rounded, spacings } from '../../tokens/sizes';
 
 export type ArticleCardProps = {
   article: { image: string; date?: Date | string; title: string; excerpt: string };

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import type { Bank } from '@/api-client/records/bank';
 import type { MortgageRedirectParams } from '@/domain/shared-constants/redirect-links';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiButton } from '@/ui/mobile-ui/mobile-ui-button/mobile-ui-button';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { shadows } from '@/ui/mobile-ui/shadows';
-import { iconSizes, rounded, spacings } from '@/ui/mobile-ui/sizes';
 import { BankLogo } from '@/ui/ui-atoms/bank-logo/bank-logo';
+import { MobileUiButton } from '../../atoms/mobile-ui-button/mobile-ui-button';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { colors } from '../../tokens/colors';
+import { shadows } from '../../tokens/shadows';
+import { iconSizes, rounded, spacings } from '../../tokens/sizes';
 import { type BankAction, type BankOffer, bankActionLabel, bankOfferParams } from './bank-offer-params';
 
 export type BankOfferBoxProps = BankOffer & {

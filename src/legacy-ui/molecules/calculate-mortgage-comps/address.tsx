@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { spacings } from '@/ui/mobile-ui/sizes';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { colors } from '../../tokens/colors';
+import { spacings } from '../../tokens/sizes';
 
 type AddressProps = { address: string; price?: number; downPayment?: number };
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiButton } from '@/ui/mobile-ui/mobile-ui-button/mobile-ui-button';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { spacings } from '@/ui/mobile-ui/sizes';
+import { MobileUiButton } from '../../atoms/mobile-ui-button/mobile-ui-button';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { colors } from '../../tokens/colors';
+import { spacings } from '../../tokens/sizes';
 import { Address } from './address';
 import { Header } from './header';
 

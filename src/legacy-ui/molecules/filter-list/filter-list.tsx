@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SearchFilters } from '@/domain/search/search-filters';
-import { colors } from '@/ui/mobile-ui/colors';
+import { colors } from '../../tokens/colors';
 import { SelectionBox } from '../selection-box/selection-box';
 import { filterSections } from './filter-sections';
 

@@ -8,7 +8,7 @@ import {
   roomsStepsHighest,
   soldYearSteps,
 } from '@/legacy-ui/hooks/filter-hooks/filter-steps';
-import { locale } from '@/ui/mobile-ui/da';
+import { locale } from '../../da';
 import type { SelectionBoxProps } from '../selection-box/selection-box';
 
 type Filters = Partial<SearchFilters>;

@@ -3,10 +3,10 @@ import type { OpenHouse } from '@/api-client/records/case';
 import { useAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-analytics';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { Picture } from '@/platform/picture/picture';
-import { locale } from '@/ui/mobile-ui/da';
-import { MobileUiButton } from '@/ui/mobile-ui/mobile-ui-button/mobile-ui-button';
 import { PagingCarousel } from '@/ui/ui-molecules/paging-carousel/paging-carousel';
+import { MobileUiButton } from '../../atoms/mobile-ui-button/mobile-ui-button';
 import { OpenHouseBlock } from '../../atoms/open-house-block/open-house-block';
+import { locale } from '../../da';
 import { CASE_PLACEHOLDER, isImageLink } from './image-from-case';
 
 export type ImageSlideshowProps = {

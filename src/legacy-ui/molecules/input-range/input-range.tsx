@@ -1,14 +1,14 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { formatNumber, toNumber } from '@/domain/shared-formatters/format-number';
-import { colors } from '@/ui/mobile-ui/colors';
-import { locale } from '@/ui/mobile-ui/da';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { fontSizes, rounded, spacings } from '@/ui/mobile-ui/sizes';
 import { TextInput } from '@/ui/ui-atoms/text-input/text-input';
 import { useSteadyCaret } from '@/ui/ui-molecules/input-range-filter/steady-caret';
 import type { Pair } from '@/ui/ui-molecules/range-slider/slider-values';
 import { useHeldValues } from '@/ui/ui-molecules/range-slider/use-held-values';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { locale } from '../../da';
+import { colors } from '../../tokens/colors';
+import { fontSizes, rounded, spacings } from '../../tokens/sizes';
 
 export type InputRangeProps = {
   /** What both numbers are about. */

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
-import { iconSizes, spacings } from '@/ui/mobile-ui/sizes';
 import type { IconName } from '@/ui-assets/icon/icon';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
+import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { Pressable } from '../../atoms/pressable/pressable';
+import { colors } from '../../tokens/colors';
+import { iconSizes, spacings } from '../../tokens/sizes';
 
 export type ListElementProps = { icon: IconName; title: string; onPress?: () => void };
 

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
-import { colors } from '@/ui/mobile-ui/colors';
-import { locale } from '@/ui/mobile-ui/da';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
-import { bars, iconSizes, spacings } from '@/ui/mobile-ui/sizes';
 import type { IconName } from '@/ui-assets/icon/icon';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
 import { Heading } from '../../atoms/heading/heading';
+import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { Pressable } from '../../atoms/pressable/pressable';
+import { locale } from '../../da';
+import { colors } from '../../tokens/colors';
+import { bars, iconSizes, spacings } from '../../tokens/sizes';
 
 export type MobileUiHeaderProps = {
   title: string;

@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { locale } from '@/ui/mobile-ui/da';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
-import { iconSizes, spacings } from '@/ui/mobile-ui/sizes';
 import { findMatches } from '@/ui/ui-molecules/search-suggestions/find-matches';
+import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { Pressable } from '../../atoms/pressable/pressable';
+import { locale } from '../../da';
+import { colors } from '../../tokens/colors';
+import { iconSizes, spacings } from '../../tokens/sizes';
 import type { SearchBarSuggestion } from './mobile-ui-search-bar';
 
 type SuggestionRowsProps = {

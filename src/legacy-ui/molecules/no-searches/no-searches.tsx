@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { locale } from '@/ui/mobile-ui/da';
-import { MobileUiButton } from '@/ui/mobile-ui/mobile-ui-button/mobile-ui-button';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { spacings } from '@/ui/mobile-ui/sizes';
 import { Heading } from '../../atoms/heading/heading';
+import { MobileUiButton } from '../../atoms/mobile-ui-button/mobile-ui-button';
+import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { locale } from '../../da';
+import { colors } from '../../tokens/colors';
+import { spacings } from '../../tokens/sizes';
 
 export type NoSearchesProps = { loggedIn: boolean; logInPress?: () => void };
 

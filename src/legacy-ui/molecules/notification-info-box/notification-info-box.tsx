@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
-import { iconSizes, rounded, spacings } from '@/ui/mobile-ui/sizes';
+import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { Pressable } from '../../atoms/pressable/pressable';
+import { colors } from '../../tokens/colors';
+import { iconSizes, rounded, spacings } from '../../tokens/sizes';
 
 export type NotificationInfoBoxProps = { type: keyof typeof MISSING; noIcon?: boolean; onPress?: () => void };
 

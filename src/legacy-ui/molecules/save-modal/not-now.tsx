@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { locale } from '@/ui/mobile-ui/da';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { Pressable } from '../../atoms/pressable/pressable';
+import { locale } from '../../da';
+import { colors } from '../../tokens/colors';
 
 export function NotNow({ onPress }: { onPress: () => void }) {
   return (

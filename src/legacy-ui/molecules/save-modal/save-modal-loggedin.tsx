@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { locale } from '@/ui/mobile-ui/da';
-import { MobileUiButton } from '@/ui/mobile-ui/mobile-ui-button/mobile-ui-button';
 import { Heading } from '../../atoms/heading/heading';
 import { InputField } from '../../atoms/input-field/input-field';
+import { MobileUiButton } from '../../atoms/mobile-ui-button/mobile-ui-button';
+import { locale } from '../../da';
 import { NotificationInfoBox } from '../notification-info-box/notification-info-box';
 import { ToggleOption } from '../toggle-option/toggle-option';
 import { NotNow } from './not-now';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { spacings } from '@/ui/mobile-ui/sizes';
 import { Heading } from '../../atoms/heading/heading';
+import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { spacings } from '../../tokens/sizes';
 
 /** Searches among sold homes are not kept. This tells how to make one. */
 export function SavedSoldNotImplemented() {

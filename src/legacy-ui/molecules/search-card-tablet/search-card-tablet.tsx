@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SearchFilters } from '@/domain/search/search-filters';
-import { colors } from '@/ui/mobile-ui/colors';
-import { shadows } from '@/ui/mobile-ui/shadows';
-import { iconSizes, rounded, spacings } from '@/ui/mobile-ui/sizes';
 import { CardArea } from '@/ui/ui-molecules/card-area/card-area';
 import { Heading } from '../../atoms/heading/heading';
+import { colors } from '../../tokens/colors';
+import { shadows } from '../../tokens/shadows';
+import { iconSizes, rounded, spacings } from '../../tokens/sizes';
 import { imageFromAddress } from '../image-slideshow/image-from-address';
 import { CardButton } from '../search-card/card-button';
 import { DeleteButton } from '../search-card/delete-button';

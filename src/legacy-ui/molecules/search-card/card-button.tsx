@@ -1,8 +1,8 @@
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
 import type { IconName } from '@/ui-assets/icon/icon';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
+import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
+import { Pressable } from '../../atoms/pressable/pressable';
+import { colors } from '../../tokens/colors';
 
 type CardButtonProps = { 'aria-label': string; icon: IconName; size: number; onPress?: () => void };
 

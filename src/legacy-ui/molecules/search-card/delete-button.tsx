@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { RoundedIconButton } from '@/ui/mobile-ui/rounded-icon-button/rounded-icon-button';
-import { iconSizes } from '@/ui/mobile-ui/sizes';
+import { RoundedIconButton } from '../../atoms/rounded-icon-button/rounded-icon-button';
+import { colors } from '../../tokens/colors';
+import { iconSizes } from '../../tokens/sizes';
 
 type DeleteButtonProps = { style: StyleProp<ViewStyle>; onPress: () => void };
 

@@ -1,7 +1,7 @@
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/platform/picture/picture';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { colors } from '../../tokens/colors';
 
 type PictureMosaicProps = {
   pictures: readonly [large: string | number, upper: string | number, lower: string | number];

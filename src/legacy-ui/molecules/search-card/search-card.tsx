@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { shadows } from '@/ui/mobile-ui/shadows';
-import { iconSizes, rounded, spacings } from '@/ui/mobile-ui/sizes';
 import { CardArea } from '@/ui/ui-molecules/card-area/card-area';
 import { Heading } from '../../atoms/heading/heading';
+import { colors } from '../../tokens/colors';
+import { shadows } from '../../tokens/shadows';
+import { iconSizes, rounded, spacings } from '../../tokens/sizes';
 import { imageFromCase } from '../image-slideshow/image-from-case';
 import { CardButton } from './card-button';
 import { DeleteButton } from './delete-button';

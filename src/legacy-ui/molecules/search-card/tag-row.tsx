@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { SearchFilters } from '@/domain/search/search-filters';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { rounded, spacings } from '@/ui/mobile-ui/sizes';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { colors } from '../../tokens/colors';
+import { rounded, spacings } from '../../tokens/sizes';
 import { searchTags } from './search-tags';
 
 type TagRowProps = { title: string; filters: Partial<SearchFilters> };

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
-import { iconSizes, rounded, spacings } from '@/ui/mobile-ui/sizes';
+import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
+import { Pressable } from '../../atoms/pressable/pressable';
+import { colors } from '../../tokens/colors';
+import { iconSizes, rounded, spacings } from '../../tokens/sizes';
 
 /** Comes out from behind a tile that is swiped away. */
 export function SearchTileDeleteBackground({ onDelete }: { onDelete: () => void }) {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { SearchFilters } from '@/domain/search/search-filters';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { shadows } from '@/ui/mobile-ui/shadows';
-import { iconSizes, rounded, spacings } from '@/ui/mobile-ui/sizes';
 import { CardArea } from '@/ui/ui-molecules/card-area/card-area';
 import { Heading } from '../../atoms/heading/heading';
+import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
+import { colors } from '../../tokens/colors';
+import { shadows } from '../../tokens/shadows';
+import { iconSizes, rounded, spacings } from '../../tokens/sizes';
 import { CardButton } from '../search-card/card-button';
 import { DeleteButton } from '../search-card/delete-button';
 import { TagRow } from '../search-card/tag-row';

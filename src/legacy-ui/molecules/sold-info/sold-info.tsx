@@ -4,10 +4,10 @@ import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import { formatAddressNoCity } from '@/domain/shared-formatters/format-address';
 import { formatDate } from '@/domain/shared-formatters/format-date';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { fontSizes, spacings } from '@/ui/mobile-ui/sizes';
 import { Heading } from '../../atoms/heading/heading';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { colors } from '../../tokens/colors';
+import { fontSizes, spacings } from '../../tokens/sizes';
 import { recentSales } from './recent-sales';
 
 export type PreviousOnRoadProps = {

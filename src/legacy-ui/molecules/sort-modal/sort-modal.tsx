@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { Sheet } from '@/ui/hosts/sheet/sheet';
-import { colors } from '@/ui/mobile-ui/colors';
-import { locale } from '@/ui/mobile-ui/da';
-import { MobileUiButton } from '@/ui/mobile-ui/mobile-ui-button/mobile-ui-button';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
-import { iconSizes, spacings } from '@/ui/mobile-ui/sizes';
 import type { SortSelection } from '@/ui/ui-organisms/sorting-modal/sorting-modal';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
+import { MobileUiButton } from '../../atoms/mobile-ui-button/mobile-ui-button';
+import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { Pressable } from '../../atoms/pressable/pressable';
+import { locale } from '../../da';
+import { colors } from '../../tokens/colors';
+import { iconSizes, spacings } from '../../tokens/sizes';
 import { chooseSort, SORT_CHOICES } from './sort-choices';
 
 export type SortModalProps = {

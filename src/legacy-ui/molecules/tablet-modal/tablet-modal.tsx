@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { Overlay } from '@/ui/hosts/sheet-host/overlay';
-import { colors } from '@/ui/mobile-ui/colors';
-import { rounded, spacings } from '@/ui/mobile-ui/sizes';
+import { colors } from '../../tokens/colors';
+import { rounded, spacings } from '../../tokens/sizes';
 
 export type TabletModalProps = {
   visible: boolean;

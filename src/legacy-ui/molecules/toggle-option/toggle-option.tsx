@@ -1,8 +1,8 @@
 import { type ColorValue, StyleSheet, View } from 'react-native';
-import { MobileUiSwitch } from '@/ui/mobile-ui/mobile-ui-switch/mobile-ui-switch';
-import { MobileUiText, type MobileUiTextProps } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { spacings } from '@/ui/mobile-ui/sizes';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
+import { MobileUiSwitch } from '../../atoms/mobile-ui-switch/mobile-ui-switch';
+import { MobileUiText, type MobileUiTextProps } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { spacings } from '../../tokens/sizes';
 
 export type ToggleOptionProps = {
   title: string;

@@ -4,9 +4,9 @@ import type { Case, OpenHouse } from '@/api-client/records/case';
 import { DeviceType, toPresentationPageImages } from '@/domain/shared-constants/listing-images';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { useDimensions } from '@/platform/device/use-dimensions';
-import { RoundedIconButton } from '@/ui/mobile-ui/rounded-icon-button/rounded-icon-button';
-import { iconSizes } from '@/ui/mobile-ui/sizes';
+import { RoundedIconButton } from '../../atoms/rounded-icon-button/rounded-icon-button';
 import { ImageSlideshow, slideshowHeight } from '../../molecules/image-slideshow/image-slideshow';
+import { iconSizes } from '../../tokens/sizes';
 
 export type AddressCarouselProps = {
   caseInstance: Pick<Case, 'images'>;

@@ -1,17 +1,17 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AddressType } from '@/api-client/enums';
 import type { SearchFilters } from '@/domain/search/search-filters';
-import { colors } from '@/ui/mobile-ui/colors';
-import { locale } from '@/ui/mobile-ui/da';
-import { MobileUiButton } from '@/ui/mobile-ui/mobile-ui-button/mobile-ui-button';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
-import { iconSizes, rounded, spacings } from '@/ui/mobile-ui/sizes';
 import { CollapsableContainer } from '@/ui/ui-atoms/collapsable-container/collapsable-container';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
 import { Heading } from '../../atoms/heading/heading';
+import { MobileUiButton } from '../../atoms/mobile-ui-button/mobile-ui-button';
+import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { Pressable } from '../../atoms/pressable/pressable';
+import { locale } from '../../da';
+import { colors } from '../../tokens/colors';
+import { iconSizes, rounded, spacings } from '../../tokens/sizes';
 import { filterChips } from './filter-chips';
 
 export type FilterHeaderProps = {

@@ -4,18 +4,18 @@ import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-s
 import type { UserSearch } from '@/domain/search/user-search';
 import { useUser } from '@/foundation/mobile-data-hooks/account/use-user';
 import { SearchType } from '@/foundation/mobile-utils/search-type';
-import { colors } from '@/ui/mobile-ui/colors';
-import { locale } from '@/ui/mobile-ui/da';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
-import { spacings } from '@/ui/mobile-ui/sizes';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
 import { Heading } from '../../atoms/heading/heading';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { Pressable } from '../../atoms/pressable/pressable';
+import { locale } from '../../da';
 import { NoSearches } from '../../molecules/no-searches/no-searches';
 import { SaveModal, type SaveModalProps } from '../../molecules/save-modal/save-modal';
 import { SavedSoldNotImplemented } from '../../molecules/saved-sold-not-implemented/saved-sold-not-implemented';
 import { SearchCardTablet } from '../../molecules/search-card-tablet/search-card-tablet';
 import { SearchTile } from '../../molecules/search-tile/search-tile';
+import { colors } from '../../tokens/colors';
+import { spacings } from '../../tokens/sizes';
 import { heartAction, searchSections } from './search-sections';
 
 export type PreviousSearchesProps = {

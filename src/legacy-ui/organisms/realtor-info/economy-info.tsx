@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { Case } from '@/api-client/records/case';
-import { colors } from '@/ui/mobile-ui/colors';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
 import { Heading } from '../../atoms/heading/heading';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { colors } from '../../tokens/colors';
 import { FactRows, numberFact } from './fact-rows';
 
 export type EconomyInfoProps = {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { spacings } from '@/ui/mobile-ui/sizes';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { spacings } from '../../tokens/sizes';
 
 export type Fact = { title: string; value?: string; unit?: string };
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { RegistrationType } from '@/api-client/enums';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { spacings } from '@/ui/mobile-ui/sizes';
 import { Heading } from '../../atoms/heading/heading';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { spacings } from '../../tokens/sizes';
 
 export type SaleHistoryProps = {
   events?: readonly { date: string; type: RegistrationType; amount: number }[];

@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { SearchType } from '@/foundation/mobile-utils/search-type';
-import { colors } from '@/ui/mobile-ui/colors';
-import { locale } from '@/ui/mobile-ui/da';
-import { MobileUiIcon } from '@/ui/mobile-ui/mobile-ui-icon/mobile-ui-icon';
-import { MobileUiText } from '@/ui/mobile-ui/mobile-ui-text/mobile-ui-text';
-import { Pressable } from '@/ui/mobile-ui/pressable/pressable';
-import { iconSizes, spacings } from '@/ui/mobile-ui/sizes';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
 import { Heading } from '../../atoms/heading/heading';
+import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
+import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
+import { Pressable } from '../../atoms/pressable/pressable';
+import { locale } from '../../da';
 import {
   MobileUiSearchBar,
   type SearchBarSuggestion,
 } from '../../molecules/mobile-ui-search-bar/mobile-ui-search-bar';
 import { TabsSwitcher } from '../../molecules/tabs-switcher/tabs-switcher';
+import { colors } from '../../tokens/colors';
+import { iconSizes, spacings } from '../../tokens/sizes';
 import { SearchTabletExtension } from './search-tablet-extension';
 
 export type SearchConsoleProps = {

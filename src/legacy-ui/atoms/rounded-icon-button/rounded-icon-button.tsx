@@ -1,10 +1,10 @@
 import { ActivityIndicator, type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { IconName } from '@/ui-assets/icon/icon';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
-import { colors } from '../colors';
+import { colors } from '../../tokens/colors';
+import { iconSizes } from '../../tokens/sizes';
 import { MobileUiIcon } from '../mobile-ui-icon/mobile-ui-icon';
 import { Pressable } from '../pressable/pressable';
-import { iconSizes } from '../sizes';
 
 export type RoundedIconButtonProps = {
   /** What the button does, for those who can't see its icon. */

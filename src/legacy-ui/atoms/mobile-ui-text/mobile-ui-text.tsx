@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { COLORS } from '@/ui-assets/colors';
-import { colors } from '../colors';
-import { fontSizes } from '../sizes';
+import { colors } from '../../tokens/colors';
+import { fontSizes } from '../../tokens/sizes';
 
 export type MobileUiTextProps = {
   children?: ReactNode;

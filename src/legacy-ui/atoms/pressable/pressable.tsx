@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PressArea, type PressAreaProps } from '@/ui/ui-atoms/press-area/press-area';
-import { colors } from '../colors';
+import { colors } from '../../tokens/colors';
 
 export type PressableProps = Omit<PressAreaProps, 'children' | 'pressedStyle'> & {
   children?: ReactNode;

@@ -8,12 +8,12 @@ import {
 } from 'react-native';
 import type { IconName } from '@/ui-assets/icon/icon';
 import type { IconStyle } from '@/ui-assets/icon/icon.types';
-import { colors } from '../colors';
+import { colors } from '../../tokens/colors';
+import { shadows } from '../../tokens/shadows';
+import { iconSizes, spacings } from '../../tokens/sizes';
 import { MobileUiIcon } from '../mobile-ui-icon/mobile-ui-icon';
 import { MobileUiText } from '../mobile-ui-text/mobile-ui-text';
 import { Pressable } from '../pressable/pressable';
-import { shadows } from '../shadows';
-import { iconSizes, spacings } from '../sizes';
 
 export type MobileUiButtonProps = {
   title: string;

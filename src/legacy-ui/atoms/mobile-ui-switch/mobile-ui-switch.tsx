@@ -2,7 +2,7 @@ import { StyleSheet, Switch, View } from 'react-native';
 import { device } from '@/platform/device/device';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
-import { colors } from '../colors';
+import { colors } from '../../tokens/colors';
 
 export type MobileUiSwitchProps = {
   'aria-label': string;
