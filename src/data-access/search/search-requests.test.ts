@@ -1,6 +1,4 @@
 import { AddressType, RegistrationType } from '@/api-client/enums';
-import { type OperationName, operations } from '@/api-client/operations/operations';
-import { type FilterReader, PLAIN_FILTERS } from '@/domain/search/filter-table';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { toSearchRealtorsRequest } from './search-realtors-request';
 import {
@@ -208,23 +206,4 @@ it.each([
     locationName: sent,
     ...sorting,
   });
-});
-
-it.each<[FilterReader, OperationName]>([
-  ['cases', 'searchCases'],
-  ['cases', 'searchListCases'],
-  ['cases', 'searchMapCases'],
-  ['rentals', 'searchRentals'],
-  ['rentals', 'searchListRentals'],
-  ['rentals', 'searchMapRentals'],
-  ['previews', 'searchListPreviews'],
-  ['sold', 'searchAddresses'],
-  ['sold', 'searchListAddresses'],
-  ['sold', 'searchMapAddresses'],
-])('sends no filter of %s that %s would leave out of its query', (reader, name) => {
-  const known = operations[name].query.map((column) => column.name);
-  const sent = PLAIN_FILTERS.flatMap(([field, { sentTo, sentAs = field }]) =>
-    sentTo.includes(reader) ? [sentAs] : [],
-  );
-  expect(sent.filter((parameter) => !known.includes(parameter))).toEqual([]);
 });

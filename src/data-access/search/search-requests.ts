@@ -1,10 +1,6 @@
+import type { OperationParameters } from '@/api-client/operations/operations';
 import type { AddressesApi, CasesApi, PreviewsApi, RentalsApi } from '@/api-client/tags';
-import {
-  type FilterReader,
-  PLAIN_FILTERS,
-  type SearchBound,
-  type SearchFlag,
-} from '@/domain/search/filter-table';
+import { PLAIN_FILTERS, type SentTo } from '@/domain/search/filter-table';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import {
   allDefaultAddressTypes,
@@ -158,11 +154,25 @@ function toPlacesOfAddresses(filters: Filters) {
   return places;
 }
 
-function toPlainParameters(filters: Filters, reader: FilterReader) {
+/** An operation leaves out what it has no parameter for, so a filter that it doesn't know does not compile here. */
+type PlainParameters = {
+  cases: Pick<OperationParameters<'searchCases' | 'searchListCases' | 'searchMapCases'>, SentTo<'cases'>>;
+  rentals: Pick<
+    OperationParameters<'searchRentals' | 'searchListRentals' | 'searchMapRentals'>,
+    SentTo<'rentals'>
+  >;
+  previews: Pick<OperationParameters<'searchListPreviews'>, SentTo<'previews'>>;
+  sold: Pick<
+    OperationParameters<'searchAddresses' | 'searchListAddresses' | 'searchMapAddresses'>,
+    SentTo<'sold'>
+  >;
+};
+
+function toPlainParameters<Reader extends keyof PlainParameters>(filters: Filters, reader: Reader) {
   const sent = PLAIN_FILTERS.filter(([, { sentTo }]) => sentTo.includes(reader));
   return Object.fromEntries(
     sent.map(([field, { sentAs = field }]) => [sentAs, filters[field] ?? undefined]),
-  ) as { [bound in SearchBound]?: number } & { [flag in SearchFlag]?: boolean };
+  ) as PlainParameters[Reader];
 }
 
 /** Zero and false are values; the app clears a filter with null. */

@@ -120,6 +120,15 @@ type FieldsWith<Fact extends keyof FilterFacts> = {
   [field in PlainFilter]: FilterTable[field] extends Record<Fact, unknown> ? field : never;
 }[PlainFilter];
 
+/** What a reader calls the filters that it takes. */
+export type SentTo<Reader extends FilterReader> = {
+  [field in PlainFilter]: Reader extends FilterTable[field]['sentTo'][number]
+    ? FilterTable[field] extends { sentAs: infer Name }
+      ? Name
+      : field
+    : never;
+}[PlainFilter];
+
 export const PLAIN_FILTERS = Object.entries(FILTER_TABLE) as readonly (readonly [PlainFilter, FilterFacts])[];
 
 /**
