@@ -63,11 +63,11 @@ export type SavedSearchNotification = {
   savedSearchName: string;
   /** Hits not yet viewed. */
   newNotificationsAmount: number;
-  newCases?: number;
-  priceChanges?: number;
-  casePreviews?: number;
   createdAt?: string;
-};
+} & { [news in SavedSearchNews]?: number };
+
+/** What is counted of the homes that a saved search finds. */
+export type SavedSearchNews = 'newCases' | 'priceChanges' | 'casePreviews';
 
 /** The homes behind one saved-search notification. */
 export type NotificationSearchCases = {

@@ -3,22 +3,23 @@ import { parseISO } from 'date-fns/parseISO';
 import type {
   FavoriteAddressNotification,
   NotificationFavoriteProperty,
+  SavedSearchNews,
   SavedSearchNotification,
 } from '@/api-client/records/notification';
 import { formatAddress } from '@/domain/shared-formatters/format-address';
 import { formatDate } from '@/domain/shared-formatters/format-date';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 
-const COUNTS = [
-  { count: 'newCases', one: 'ny bolig', several: 'nye boliger' },
-  { count: 'priceChanges', one: 'prisændring', several: 'prisændringer' },
-  { count: 'casePreviews', one: 'ny bolig kommer snart', several: 'nye boliger kommer snart' },
-] as const;
+const COUNTS: Record<SavedSearchNews, { one: string; several: string }> = {
+  newCases: { one: 'ny bolig', several: 'nye boliger' },
+  priceChanges: { one: 'prisændring', several: 'prisændringer' },
+  casePreviews: { one: 'ny bolig kommer snart', several: 'nye boliger kommer snart' },
+};
 
 /** "2 nye boliger, 1 prisændring og 3 nye boliger kommer snart" */
 export function formatSavedSearchNotificationLabel(notification: SavedSearchNotification): string {
-  const parts = COUNTS.flatMap(({ count, one, several }) => {
-    const amount = notification[count];
+  const parts = Object.entries(COUNTS).flatMap(([news, { one, several }]) => {
+    const amount = notification[news as SavedSearchNews];
     return amount ? [`${amount} ${amount === 1 ? one : several}`] : [];
   });
   const last = parts.pop() ?? '';
@@ -57,7 +58,8 @@ function describeEvent(event: NotificationFavoriteProperty): string {
     case 'open_house':
       return describeOpenHouse(event.nextOpenHouse);
     default:
-      // The backend may know of more.
+      // The backend may know of more than we do.
+      event satisfies never;
       return '';
   }
 }

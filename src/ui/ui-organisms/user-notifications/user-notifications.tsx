@@ -87,7 +87,7 @@ function HomeRow({ home, onPress }: HomeRowProps) {
       count={newNotificationsAmount}
       onPress={() =>
         onPress({
-          caseID: events.some(isOfHomeForSale) ? caseID : undefined,
+          caseID: events.some(({ type }) => IS_OF_HOME_FOR_SALE[type]) ? caseID : undefined,
           addressID: address.addressID,
           notificationIDs: events.map(({ notificationID }) => notificationID),
         })
@@ -96,15 +96,13 @@ function HomeRow({ home, onPress }: HomeRowProps) {
   );
 }
 
-const FOR_SALE_EVENTS: readonly NotificationFavoriteProperty['type'][] = [
-  'on_market',
-  'open_house',
-  'price_change',
-];
-
-function isOfHomeForSale({ type }: NotificationFavoriteProperty) {
-  return FOR_SALE_EVENTS.includes(type);
-}
+const IS_OF_HOME_FOR_SALE: Record<NotificationFavoriteProperty['type'], boolean> = {
+  on_market: true,
+  open_house: true,
+  price_change: true,
+  off_market: false,
+  registered: false,
+};
 
 const styles = StyleSheet.create({
   day: { gap: SPACING.xs },
