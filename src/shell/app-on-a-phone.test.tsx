@@ -2,8 +2,9 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { runInThisContext } from 'node:vm';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
+import type { RouteName } from '@/foundation/routes';
 import { settings } from '@/settings';
-import type { SCREENS } from './screens';
+import type { NavigatorName } from './screen-layout';
 
 // What a phone keeps while the app is closed.
 const mockSecrets = new Map<string, string>();
@@ -161,7 +162,7 @@ type Drawn = ReactTestRendererJSON | string;
 type Opening = { shows: string; name?: string; params?: object };
 
 /** How to open each screen, and what it shows then. */
-async function findRoutes(): Promise<Record<keyof typeof SCREENS, Opening>> {
+async function findRoutes(): Promise<Record<Exclude<RouteName, NavigatorName>, Opening>> {
   const load = async (path: string) => (await fetch(settings.apiBasePath + path)).json();
   const [home] = (await load('/search/cases?per_page=1&addressTypes=condo')).cases;
   const [rental] = (await load('/search/list/rentals?per_page=1')).cases;

@@ -1,23 +1,19 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import { LoginScreen } from '../features/account/login/login-screen';
+import { LoginWelcomeScreen } from '../features/account/login/login-welcome-screen';
+import { ResetPasswordScreen } from '../features/account/login/reset-password-screen';
+import { SignInScreen } from '../features/account/login/sign-in-screen';
+import { SignUpScreen } from '../features/account/login/sign-up-screen';
 import type { LoginRoutes as Routes } from '../foundation/routes';
-import { returnToOpenScreen, STACK_SCREENS } from './navigation-rules';
-import { screenLayout } from './screen-layout';
-import { SCREENS } from './screens';
+import { ScreenStack, type ScreensOf } from './screen-stack';
 
-const Stack = createStackNavigator<Routes>();
+const SCREENS: ScreensOf<keyof Routes> = {
+  'Login/index': LoginScreen,
+  LoginWelcome: LoginWelcomeScreen,
+  LoginSignUp: SignUpScreen,
+  LoginSignIn: SignInScreen,
+  LoginResetPassword: ResetPasswordScreen,
+};
 
 export function LoginRoutes() {
-  return (
-    <Stack.Navigator
-      screenOptions={STACK_SCREENS}
-      screenLayout={screenLayout}
-      UNSTABLE_router={returnToOpenScreen}
-    >
-      <Stack.Screen name="Login/index" component={SCREENS['Login/index']} />
-      <Stack.Screen name="LoginWelcome" component={SCREENS.LoginWelcome} />
-      <Stack.Screen name="LoginSignUp" component={SCREENS.LoginSignUp} />
-      <Stack.Screen name="LoginSignIn" component={SCREENS.LoginSignIn} />
-      <Stack.Screen name="LoginResetPassword" component={SCREENS.LoginResetPassword} />
-    </Stack.Navigator>
-  );
+  return <ScreenStack screens={SCREENS} />;
 }

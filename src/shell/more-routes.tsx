@@ -1,23 +1,21 @@
-import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { TransitionPresets } from '@react-navigation/stack';
+import { AboutAppScreen } from '../features/account/more/about-app-screen';
+import { ConsentScreen } from '../features/account/more/consent-screen';
+import { MoreScreen } from '../features/account/more/more-screen';
 import type { MoreRoutes as Routes } from '../foundation/routes';
-import { returnToOpenScreen, STACK_SCREENS } from './navigation-rules';
-import { screenLayout } from './screen-layout';
-import { SCREENS } from './screens';
+import { type OptionsOf, ScreenStack, type ScreensOf } from './screen-stack';
 
-const Stack = createStackNavigator<Routes>();
+const SCREENS: ScreensOf<keyof Routes> = {
+  'More/index': MoreScreen,
+  MoreAboutApp: AboutAppScreen,
+  MoreConsent: ConsentScreen,
+};
+
+const OPTIONS: OptionsOf<keyof Routes> = {
+  MoreAboutApp: TransitionPresets.SlideFromRightIOS,
+  MoreConsent: TransitionPresets.SlideFromRightIOS,
+};
 
 export function MoreRoutes() {
-  return (
-    <Stack.Navigator
-      screenOptions={STACK_SCREENS}
-      screenLayout={screenLayout}
-      UNSTABLE_router={returnToOpenScreen}
-    >
-      <Stack.Screen name="More/index" component={SCREENS['More/index']} />
-      <Stack.Group screenOptions={TransitionPresets.SlideFromRightIOS}>
-        <Stack.Screen name="MoreAboutApp" component={SCREENS.MoreAboutApp} />
-        <Stack.Screen name="MoreConsent" component={SCREENS.MoreConsent} />
-      </Stack.Group>
-    </Stack.Navigator>
-  );
+  return <ScreenStack screens={SCREENS} options={OPTIONS} />;
 }

@@ -1,20 +1,13 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import { NotificationSearchScreen } from '../features/notifications/notification-search-screen/notification-search-screen';
+import { NotificationsScreen } from '../features/notifications/notifications-screen/notifications-screen';
 import type { NotificationsRoutes as Routes } from '../foundation/routes';
-import { returnToOpenScreen, STACK_SCREENS } from './navigation-rules';
-import { screenLayout } from './screen-layout';
-import { SCREENS } from './screens';
+import { ScreenStack, type ScreensOf } from './screen-stack';
 
-const Stack = createStackNavigator<Routes>();
+const SCREENS: ScreensOf<keyof Routes> = {
+  NotificationsIndex: NotificationsScreen,
+  NotificationsSearch: NotificationSearchScreen,
+};
 
 export function NotificationsRoutes() {
-  return (
-    <Stack.Navigator
-      screenOptions={STACK_SCREENS}
-      screenLayout={screenLayout}
-      UNSTABLE_router={returnToOpenScreen}
-    >
-      <Stack.Screen name="NotificationsIndex" component={SCREENS.NotificationsIndex} />
-      <Stack.Screen name="NotificationsSearch" component={SCREENS.NotificationsSearch} />
-    </Stack.Navigator>
-  );
+  return <ScreenStack screens={SCREENS} />;
 }

@@ -1,17 +1,26 @@
-import {
-  createStackNavigator,
-  type StackNavigationOptions,
-  TransitionPresets,
-} from '@react-navigation/stack';
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { Welcome } from '../features/account/welcome/welcome';
+import { ErrorScreen } from '../features/connection/error-screen/error-screen';
+import { NoInternet } from '../features/connection/no-internet/no-internet';
+import { CasePreviewScreen } from '../features/presentation/case-preview-screens/case-preview-screen';
+import { PresentationOnMarketScreen } from '../features/presentation/presentation-on-market-screen/presentation-on-market-screen';
+import { RentalPresentationPage } from '../features/presentation/rental-presentation-page/rental-presentation-page';
+import { SoldPresentationPage } from '../features/presentation/sold-presentation-page/sold-presentation-page';
+import { OnboardingIntro } from '../features/search/onboarding/onboarding-intro';
+import { OnboardingScreen } from '../features/search/onboarding/onboarding-screen';
+import { SaveSearchScreen } from '../features/search/onboarding/save-search-screen';
 import type { RootRoutes } from '../foundation/routes';
+import {
+  CalculateMortgageScreen,
+  CasePreviewMapScreen,
+  PresentationGallery,
+  PresentationMap,
+  PresentationSoldGallery,
+} from './late-screens';
 import { LoginRoutes } from './login-routes';
-import { returnToOpenScreen, STACK_SCREENS } from './navigation-rules';
-import { screenLayout } from './screen-layout';
-import { SCREENS } from './screens';
+import { type OptionsOf, ScreenStack, type ScreensOf } from './screen-stack';
 import { TabRoutes } from './tab-routes';
 import { useForcedUpdate } from './use-forced-update';
-
-const Stack = createStackNavigator<RootRoutes>();
 
 const MODAL: StackNavigationOptions = {
   presentation: 'modal',
@@ -21,40 +30,36 @@ const MODAL: StackNavigationOptions = {
 };
 
 /** The tabs, and everything that opens above them. */
+const SCREENS: ScreensOf<keyof RootRoutes> = {
+  tabs: TabRoutes,
+  Login: LoginRoutes,
+  CalculateMortgage: CalculateMortgageScreen,
+  welcome: Welcome,
+  'error-screen': ErrorScreen,
+  'no-internet': NoInternet,
+  address: PresentationOnMarketScreen,
+  'sold-address': SoldPresentationPage,
+  PresentationOnMarketAddress: PresentationOnMarketScreen,
+  PresentationSoldAddress: SoldPresentationPage,
+  PresentationPreviewAddress: CasePreviewScreen,
+  PresentationRentalAddress: RentalPresentationPage,
+  'presentation-map': PresentationMap,
+  PresentationPreviewMap: CasePreviewMapScreen,
+  'presentation-gallery': PresentationGallery,
+  'presentation-sold-gallery': PresentationSoldGallery,
+  OnboardingIntro,
+  OnboardingFlow: OnboardingScreen,
+  OnboardingSaveSearch: SaveSearchScreen,
+};
+
+const OPTIONS: OptionsOf<keyof RootRoutes> = {
+  Login: MODAL,
+  CalculateMortgage: MODAL,
+  // Only trying again leads out.
+  'no-internet': { gestureEnabled: false },
+};
+
 export function RootNavigator() {
   useForcedUpdate();
-  return (
-    <Stack.Navigator
-      screenOptions={STACK_SCREENS}
-      screenLayout={screenLayout}
-      UNSTABLE_router={returnToOpenScreen}
-    >
-      <Stack.Screen name="tabs" component={TabRoutes} />
-      <Stack.Group screenOptions={MODAL}>
-        <Stack.Screen name="Login" component={LoginRoutes} />
-        <Stack.Screen name="CalculateMortgage" component={SCREENS.CalculateMortgage} />
-      </Stack.Group>
-      <Stack.Screen name="welcome" component={SCREENS.welcome} />
-      <Stack.Screen name="error-screen" component={SCREENS['error-screen']} />
-      <Stack.Screen
-        name="no-internet"
-        component={SCREENS['no-internet']}
-        // Only trying again leads out.
-        options={{ gestureEnabled: false }}
-      />
-      <Stack.Screen name="address" component={SCREENS.address} />
-      <Stack.Screen name="sold-address" component={SCREENS['sold-address']} />
-      <Stack.Screen name="PresentationOnMarketAddress" component={SCREENS.PresentationOnMarketAddress} />
-      <Stack.Screen name="PresentationSoldAddress" component={SCREENS.PresentationSoldAddress} />
-      <Stack.Screen name="PresentationPreviewAddress" component={SCREENS.PresentationPreviewAddress} />
-      <Stack.Screen name="PresentationRentalAddress" component={SCREENS.PresentationRentalAddress} />
-      <Stack.Screen name="presentation-map" component={SCREENS['presentation-map']} />
-      <Stack.Screen name="PresentationPreviewMap" component={SCREENS.PresentationPreviewMap} />
-      <Stack.Screen name="presentation-gallery" component={SCREENS['presentation-gallery']} />
-      <Stack.Screen name="presentation-sold-gallery" component={SCREENS['presentation-sold-gallery']} />
-      <Stack.Screen name="OnboardingIntro" component={SCREENS.OnboardingIntro} />
-      <Stack.Screen name="OnboardingFlow" component={SCREENS.OnboardingFlow} />
-      <Stack.Screen name="OnboardingSaveSearch" component={SCREENS.OnboardingSaveSearch} />
-    </Stack.Navigator>
-  );
+  return <ScreenStack screens={SCREENS} options={OPTIONS} />;
 }

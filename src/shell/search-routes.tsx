@@ -1,25 +1,18 @@
-import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { TransitionPresets } from '@react-navigation/stack';
+import { HomeScreen } from '../features/search/home/home-screen/home-screen';
+import { ResultsScreen } from '../features/search/results/results-screen/results-screen';
+import { SearchScreen } from '../features/search/search-screen/search-screen';
 import type { SearchRoutes as Routes } from '../foundation/routes';
-import { returnToOpenScreen, STACK_SCREENS } from './navigation-rules';
-import { screenLayout } from './screen-layout';
-import { SCREENS } from './screens';
+import { type OptionsOf, ScreenStack, type ScreensOf } from './screen-stack';
 
-const Stack = createStackNavigator<Routes>();
+const SCREENS: ScreensOf<keyof Routes> = {
+  SearchIndex: HomeScreen,
+  SearchResults: ResultsScreen,
+  Search: SearchScreen,
+};
+
+const OPTIONS: OptionsOf<keyof Routes> = { SearchResults: TransitionPresets.SlideFromRightIOS };
 
 export function SearchRoutes() {
-  return (
-    <Stack.Navigator
-      screenOptions={STACK_SCREENS}
-      screenLayout={screenLayout}
-      UNSTABLE_router={returnToOpenScreen}
-    >
-      <Stack.Screen name="SearchIndex" component={SCREENS.SearchIndex} />
-      <Stack.Screen
-        name="SearchResults"
-        component={SCREENS.SearchResults}
-        options={TransitionPresets.SlideFromRightIOS}
-      />
-      <Stack.Screen name="Search" component={SCREENS.Search} />
-    </Stack.Navigator>
-  );
+  return <ScreenStack screens={SCREENS} options={OPTIONS} />;
 }

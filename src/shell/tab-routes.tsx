@@ -1,7 +1,9 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { notificationsQuery } from '../features/notifications/mobile-notifications/notifications-query';
+import { FavoritesScreen } from '../features/saved/favorites-screen/favorites-screen';
 import type { TabRoutes as Routes } from '../foundation/routes';
 import { device } from '../platform/device/device';
 import { useDimensions } from '../platform/device/use-dimensions';
@@ -13,10 +15,17 @@ import { MoreRoutes } from './more-routes';
 import { keepFirstScreenOfTab } from './navigation-rules';
 import { NotificationsRoutes } from './notifications-routes';
 import { screenLayout } from './screen-layout';
-import { SCREENS } from './screens';
+import { namesOf, type ScreensOf } from './screen-stack';
 import { SearchRoutes } from './search-routes';
 
 const Tabs = createBottomTabNavigator<Routes>();
+
+const SCREENS: ScreensOf<keyof Routes> = {
+  search: SearchRoutes,
+  Notifications: NotificationsRoutes,
+  favorites: FavoritesScreen,
+  More: MoreRoutes,
+};
 
 const ROOMY_FROM_WIDTH = 350;
 
@@ -26,6 +35,12 @@ export function TabRoutes() {
   const size = isRoomy ? styles.roomy : styles.tight;
   // Android draws its own buttons over the app's lower edge. On an iPhone the bar has room for the thin line there.
   const systemBar = useSafeAreaInsets().bottom * (device.os === 'android' ? 1 : 0);
+  const options: { [Name in keyof Routes]: BottomTabNavigationOptions } = {
+    search: tab('Søg', 'Search'),
+    Notifications: tab(isRoomy ? 'Notifikationer' : 'Nyt', 'Notifications', unreadCount),
+    favorites: tab('Gemt', 'Heart'),
+    More: tab('Mere', 'More'),
+  };
   return (
     <Tabs.Navigator
       screenLayout={screenLayout}
@@ -40,14 +55,14 @@ export function TabRoutes() {
         ],
       }}
     >
-      <Tabs.Screen name="search" component={SearchRoutes} options={tab('Søg', 'Search')} />
-      <Tabs.Screen
-        name="Notifications"
-        component={NotificationsRoutes}
-        options={tab(isRoomy ? 'Notifikationer' : 'Nyt', 'Notifications', unreadCount)}
-      />
-      <Tabs.Screen name="favorites" component={SCREENS.favorites} options={tab('Gemt', 'Heart')} />
-      <Tabs.Screen name="More" component={MoreRoutes} options={tab('Mere', 'More')} />
+      {namesOf(SCREENS).map((name) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={SCREENS[name] as ComponentType}
+          options={options[name]}
+        />
+      ))}
     </Tabs.Navigator>
   );
 }
