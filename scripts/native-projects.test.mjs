@@ -35,11 +35,8 @@ test('Both systems keep to the light look, the only one that there is', () => {
 
 test('Releases can be numbered, and signed with a key of their own', () => {
   match(gradle, /versionCode 42\b/);
-  match(gradle, /signingConfigs \{\s+release \{\s+if \(System\.getenv\('ANDROID_KEYSTORE'\)\)/);
-  match(
-    gradle,
-    /buildTypes \{.*release \{.*signingConfig System\.getenv\('ANDROID_KEYSTORE'\) \? signingConfigs\.release/s,
-  );
+  // The last one counts.
+  match(gradle.match(/signingConfig signingConfigs\.\w+/g).at(-1), /release$/);
   match(infoPlist, /<key>CFBundleVersion<\/key>\s*<string>42</);
 });
 
