@@ -1,9 +1,13 @@
-// Only the catalogue of components needs these. The app's own builds go without.
 const isCatalogue = process.env.CATALOGUE === 'true';
-const leftOut = { platforms: { android: null, ios: null } };
 
 module.exports = {
-  dependencies: isCatalogue
-    ? {}
-    : { '@react-native-community/datetimepicker': leftOut, '@react-native-community/slider': leftOut },
+  dependencies: {
+    // Only Android records sessions.
+    '@microsoft/react-native-clarity': { platforms: { ios: null } },
+    // Only the catalogue of components needs these. The app's own builds go without.
+    ...(!isCatalogue && {
+      '@react-native-community/datetimepicker': { platforms: { android: null, ios: null } },
+      '@react-native-community/slider': { platforms: { android: null, ios: null } },
+    }),
+  },
 };

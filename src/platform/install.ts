@@ -5,7 +5,7 @@ import 'react-native-url-polyfill/auto';
 import './bundle-origin/install-phone-bundle-origin';
 import { getApps } from '@react-native-firebase/app';
 import { reloadAppAsync } from 'expo';
-import { Alert, DevSettings, Platform, Share } from 'react-native';
+import { Alert, DevSettings, Share } from 'react-native';
 import { settings } from '@/settings';
 import { installAlert } from './alert/alert';
 import { installAnalytics } from './analytics/analytics';
@@ -83,7 +83,7 @@ installOrientation(phoneOrientation);
 installForeground(phoneForeground);
 if (__DEV__) installDeveloperMenu({ addItem: (title, onPress) => DevSettings.addMenuItem(title, onPress) });
 
-if (Platform.OS === 'android' && settings.sessionReplayProjectId) installSessionReplay(phoneSessionReplay);
+if (phoneSessionReplay && settings.sessionReplayProjectId) installSessionReplay(phoneSessionReplay);
 
 // A build without the service's files has no such app, and does without.
 if (getApps().length > 0) {

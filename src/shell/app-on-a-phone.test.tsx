@@ -24,7 +24,6 @@ jest.mock('expo-secure-store', () => ({
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
-jest.mock('@microsoft/react-native-clarity', () => ({}));
 jest.mock('expo/fetch', () => ({ fetch: mockFetch }));
 jest.mock('expo-tracking-transparency', () => ({ isAvailable: () => false }));
 // Tests cannot load code late.

@@ -6,7 +6,7 @@ import {
 import type { SessionReplay } from './session-replay';
 
 /** The recorder masks what people type, unless the project's own settings turn that off. */
-export const phoneSessionReplay: SessionReplay = {
+export const phoneSessionReplay: SessionReplay | undefined = {
   start: (projectId) => {
     if (projectId) initialize(projectId);
   },
