@@ -1,5 +1,7 @@
 const { withMainApplication } = require('expo/config-plugins');
+const changeCode = require('./change-code');
 
+const START = 'super.onCreate()';
 const NIGHT_MODE = 'androidx.appcompat.app.AppCompatDelegate';
 
 /**
@@ -8,9 +10,10 @@ const NIGHT_MODE = 'androidx.appcompat.app.AppCompatDelegate';
  */
 module.exports = (config) =>
   withMainApplication(config, (step) => {
-    step.modResults.contents = step.modResults.contents.replace(
-      'super.onCreate()',
-      `super.onCreate()\n    ${NIGHT_MODE}.setDefaultNightMode(${NIGHT_MODE}.MODE_NIGHT_NO)`,
+    step.modResults.contents = changeCode(
+      step.modResults.contents,
+      START,
+      `${START}\n    ${NIGHT_MODE}.setDefaultNightMode(${NIGHT_MODE}.MODE_NIGHT_NO)`,
     );
     return step;
   });
