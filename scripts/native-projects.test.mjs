@@ -1,10 +1,13 @@
-// Reads the native projects that the test command has just generated into NATIVE_PROJECT, with the build number 42.
-import { match, ok } from 'node:assert/strict';
+// Reads the native projects that the test command has just generated with the build number 42: into NATIVE_PROJECT as
+// for a release, and into PLAIN_PROJECT without the files of Firebase.
+import { deepEqual, match, ok } from 'node:assert/strict';
+import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { test } from 'node:test';
 
-const read = (file) => readFileSync(join(process.env.NATIVE_PROJECT, file), 'utf8');
+const { NATIVE_PROJECT, PLAIN_PROJECT } = process.env;
+const read = (file, project = NATIVE_PROJECT) => readFileSync(join(project, file), 'utf8');
 const manifest = read('android/app/src/main/AndroidManifest.xml');
 const gradle = read('android/app/build.gradle');
 const infoPlist = read('ios/Kalvora/Info.plist');
@@ -21,7 +24,7 @@ test('Android leaves the app out of its backup', () => match(manifest, /android:
 test('Android’s notifications have an icon and a colour', () => {
   match(manifest, /default_notification_icon"\s+android:resource="@drawable\/notification_icon"/);
   match(manifest, /default_notification_color"\s+android:resource="@color\/notification_icon_color"/);
-  ok(existsSync(join(process.env.NATIVE_PROJECT, 'android/app/src/main/res/drawable/notification_icon.xml')));
+  ok(existsSync(join(NATIVE_PROJECT, 'android/app/src/main/res/drawable/notification_icon.xml')));
   match(read('android/app/src/main/res/values/colors.xml'), /name="notification_icon_color">#e40920</);
 });
 
@@ -46,9 +49,49 @@ test('iOS is told why, for all that the packages could ask for', () => {
   }
 });
 
-test('iOS links Firebase as pods, and starts it with the app', () => {
-  match(read('ios/Podfile'), /^\$RNFirebaseDisableSPM = true$/m);
-  match(read('ios/Kalvora/AppDelegate.swift'), /^ +FirebaseApp\.configure\(\)$/m);
+test('Firebase starts with the app in builds that have its files, and in no others', () => {
+  const facts = (project) => ({
+    startsOnIos: read('ios/Kalvora/AppDelegate.swift', project).match(
+      /import FirebaseCore|FirebaseApp\.configure\(\)(?=\s+return super\.application\()/g,
+    ),
+    hasIosFile: read('ios/Kalvora.xcodeproj/project.pbxproj', project).includes('GoogleService-Info.plist'),
+    startsOnAndroid: read('android/app/build.gradle', project).includes('com.google.gms.google-services'),
+  });
+  deepEqual(facts(NATIVE_PROJECT), {
+    startsOnIos: ['import FirebaseCore', 'FirebaseApp.configure()'],
+    hasIosFile: true,
+    startsOnAndroid: true,
+  });
+  deepEqual(facts(PLAIN_PROJECT), { startsOnIos: null, hasIosFile: false, startsOnAndroid: false });
+});
+
+test('iOS takes Firebase’s code as pods, also where it does not start', () => {
+  for (const project of [NATIVE_PROJECT, PLAIN_PROJECT]) {
+    match(read('ios/Podfile', project), /^\$RNFirebaseDisableSPM = true\n(.*\n)*target 'Kalvora'/m);
+    match(read('ios/Podfile.properties.json', project), /"ios.useFrameworks": "static"/);
+  }
+});
+
+test('iOS finds the scene that shows the app, without which it ends at launch', () => {
+  const [, name] = infoPlist.match(
+    /<key>UIApplicationSceneManifest<.*<key>UISceneDelegateClassName<\/key>\s*<string>\$\(PRODUCT_MODULE_NAME\)\.(\w+)</s,
+  );
+  match(read(`ios/Kalvora/${name}.swift`), new RegExp(`^class ${name}: ExpoAppSceneDelegate`, 'm'));
+});
+
+test('Only Android has the recorder of sessions', () => {
+  const recorderFor = (platform) => {
+    const script = "require('expo/bin/autolinking')";
+    const args = ['--eval', script, 'expo-modules-autolinking', 'react-native-config', '--json'];
+    const { stdout } = spawnSync(process.execPath, [...args, '--platform', platform], { cwd: PLAIN_PROJECT });
+    return JSON.parse(stdout).dependencies['@microsoft/react-native-clarity']?.platforms[platform];
+  };
+  ok(recorderFor('android'));
+  ok(!recorderFor('ios'));
+});
+
+test('Android releases keep all code', () => {
+  match(read('android/gradle.properties'), /^android\.enableMinifyInReleaseBuilds=false$/m);
 });
 
 test('iPhones stay upright, and iPads turn', () => {

@@ -6,6 +6,11 @@ import { findChromium, HOW_TO_NAME_CHROMIUM } from './chromium.mjs';
 
 const EXPO = 'node_modules/expo/bin/cli';
 const FIRST_LOAD_LIMIT_KB = 900;
+/** As a release has them, though nobody could send a message with these. */
+const SERVICE_FILES = {
+  'google-services.json': '{}',
+  'GoogleService-Info.plist': '<plist version="1.0"><dict></dict></plist>',
+};
 
 /**
  * What the test command runs, the longest first. `workers` is how many cores a step keeps busy, `needs` the
@@ -87,32 +92,29 @@ function buildForPhones(node) {
     const bundled = await node(EXPO, ['export', ...targets, '--output-dir', bundles, '--max-workers', '3']);
     const bytecode = bundled ? filesIn(bundles).filter((file) => file.endsWith('.hbc')) : [];
 
-    const project = join(folder, 'project');
-    copyProject(project);
-    addServiceFiles(project);
+    const projects = {
+      NATIVE_PROJECT: join(folder, 'project'),
+      PLAIN_PROJECT: join(folder, 'plain-project'),
+    };
+    copyProject(projects.NATIVE_PROJECT, SERVICE_FILES);
+    copyProject(projects.PLAIN_PROJECT);
     const settings = { CI: '1', EXPO_OFFLINE: '1', BUILD_NUMBER: '42' };
-    const generated = await node(EXPO, ['prebuild', project, '--no-install'], settings);
-    const isComplete =
-      generated && (await node('--test', ['scripts/native-projects.test.mjs'], { NATIVE_PROJECT: project }));
+    const generate = (project) => node(EXPO, ['prebuild', project, '--no-install'], settings);
+    const generated = (await Promise.all(Object.values(projects).map(generate))).every(Boolean);
+    const isComplete = generated && (await node('--test', ['scripts/native-projects.test.mjs'], projects));
 
     const checks = [bytecode.length === 2, generated, isComplete];
     return { passed: checks.filter(Boolean).length, failed: checks.filter((isGood) => !isGood).length };
   });
 }
 
-/** As a release has them, though nobody could send a message with these. */
-function addServiceFiles(project) {
-  writeFileSync(join(project, 'google-services.json'), '{}');
-  writeFileSync(join(project, 'GoogleService-Info.plist'), '<plist version="1.0"><dict></dict></plist>');
-}
-
-/** The project without what is generated; the packages are linked. */
-function copyProject(target) {
-  const leftOut = new Set(
-    ['node_modules', '.git', '.expo', 'dist', 'android', 'ios'].map((name) => resolve(name)),
-  );
+/** Copies the project without what is generated, and with these files of Firebase. The packages are linked. */
+function copyProject(target, serviceFiles = {}) {
+  const generated = ['node_modules', '.git', '.expo', 'dist', 'android', 'ios'];
+  const leftOut = new Set([...generated, ...Object.keys(SERVICE_FILES)].map((name) => resolve(name)));
   cpSync('.', target, { recursive: true, filter: (source) => !leftOut.has(resolve(source)) });
   symlinkSync(resolve('node_modules'), join(target, 'node_modules'), 'junction');
+  for (const [name, text] of Object.entries(serviceFiles)) writeFileSync(join(target, name), text);
 }
 
 function runJourneys(node) {
