@@ -1,6 +1,6 @@
 import { deepEqual, equal, ok } from 'node:assert/strict';
 import { isDeepStrictEqual } from 'node:util';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import type { AskedRequest } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
 import { openRoute } from './harness/navigation';
@@ -14,6 +14,8 @@ journey('All about a home for sale, and about one like it', async ({ page }) => 
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await openRoute(page, 'address', { caseID: home.caseID });
 
+  await button(page, 'Se rejsetid fra boligen').click();
+  equal(await riseOnClosing(page.getByRole('dialog')), 0);
   await button(page, 'Se rejsetid fra boligen').click();
   await addPlace(page, 'Arbejde', work.address);
   await button(page, 'Tilføj ny adresse').click();
@@ -62,6 +64,20 @@ function button(page: Page, name: string) {
 
 function section(page: Page, name: string) {
   return page.getByRole('heading', { name, exact: true }).filter({ visible: true });
+}
+
+/** How far a sheet hops up before it goes down. */
+function riseOnClosing(sheet: Locator) {
+  return sheet.getByRole('button', { name: 'Luk' }).evaluate(async (button: HTMLElement) => {
+    const place = button.getBoundingClientRect().top;
+    let highest = place;
+    button.click();
+    while (button.isConnected) {
+      highest = Math.min(highest, button.getBoundingClientRect().top);
+      await new Promise(requestAnimationFrame);
+    }
+    return place - highest;
+  });
 }
 
 async function addPlace(page: Page, name: string, address: { roadName: string; houseNumber: string }) {

@@ -22,7 +22,6 @@ import type { OpenSheet } from './open-sheets';
 import { removeSheet } from './overlay';
 import { takeFocus } from './take-focus';
 
-// Not a spring: while a browser is busy, it begins with a time before its start, and throws the sheet out of sight.
 const SETTLE = { duration: 350, easing: Easing.out(Easing.cubic) };
 const LEAVE_MS = 220;
 const BACKDROP_OPACITY = 0.5;
