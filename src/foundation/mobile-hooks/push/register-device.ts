@@ -3,8 +3,8 @@ import {
   defer,
   EMPTY,
   filter,
+  from,
   merge,
-  of,
   retry,
   type Subscription,
   skip,
@@ -23,11 +23,11 @@ const MOST_RETRIES = 7;
 let registrations: Subscription | undefined;
 
 /** Has the user's notifications sent to this device. */
-export async function registerDevice(): Promise<void> {
-  const isAsked = await askPermission();
+export function registerDevice(): void {
   registrations?.unsubscribe();
-  // The backend keeps a device for one user, so the next one who signs in has to be told to it.
-  registrations = merge(isAsked ? of(undefined) : EMPTY, signIns$)
+  // The backend keeps a device for one user, so the next one who signs in has to be told to it, also while the
+  // question for permission is still open.
+  registrations = merge(from(askPermission()).pipe(filter(Boolean)), signIns$)
     .pipe(switchMap(() => token$))
     .subscribe((token) => {
       console.log('[useNotificationsHandler] Device token: ', `…${token.slice(-4)}`);
