@@ -87,6 +87,9 @@ export class FavoritesService {
         favoritesStore.update(
           setEntities(favorites),
           setProps({ totalHits, hasLoadFailed, isLoading: false }),
+          // The ids of all saved homes may come later than the page, or not at all.
+          setProp('addressIDs', adding(...favorites.filter(isFavoriteAddress).map(({ id }) => id))),
+          setProp('previewIDs', adding(...favorites.filter(isFavoriteCasePreview).map(({ id }) => id))),
         ),
       ),
       map(({ favorites }) => favorites),
@@ -242,8 +245,11 @@ export class FavoritesService {
   }
 }
 
-function adding(id: string) {
-  return (ids: readonly string[]) => [...ids, id];
+function adding(...added: string[]) {
+  return (ids: readonly string[]) => {
+    const missing = added.filter((id) => !ids.includes(id));
+    return missing.length > 0 ? [...ids, ...missing] : ids;
+  };
 }
 
 function without(id: string) {

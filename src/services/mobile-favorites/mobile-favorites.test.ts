@@ -17,6 +17,7 @@ import { reset } from '@/state/entity-store';
 import { openAccountsOf } from '../../../sample-backend/accounts-for-tests';
 import { settled } from '../../../sample-backend/settled-for-tests';
 import { startForTests } from '../../../sample-backend/start-for-tests';
+import { favoritesPage } from './favorites-page';
 import { mobileFavoritesQuery } from './mobile-favorites-query';
 import { mobileFavoritesService } from './mobile-favorites-service';
 import { FAVORITES_PER_PAGE } from './mobile-favorites-store';
@@ -248,16 +249,21 @@ it('looks again for homes that it could not load, once the user comes back to th
   expect(await asked('GET', '/user/favorites/v2')).toEqual([]);
 });
 
-it('fills the hearts on the next screen when it could not at sign-in', async () => {
+it('fills the hearts of the page at once, and the others on the next screen when it could not at sign-in', async () => {
   mobileFavoritesService.toggleCase(homes[0]);
   await settled();
   await firstValueFrom(usersService.signOut());
-  await backend.disturb({ path: '/user/favorites/ids', status: 500, times: 3 });
+  await backend.disturb({ path: '/user/favorites/ids', status: 500 });
+  await backend.disturb({ path: '/user/favorites/v2', status: 500, times: 1 });
   await signIn(account);
   await settled();
   expect(await firstValueFrom(mobileFavoritesQuery.addressIDs$)).toEqual([]);
 
   const { addressID } = homes[0]?.address ?? {};
+  favoritesPage.reload();
+  await settled();
+  expect(await firstValueFrom(mobileFavoritesQuery.addressIDs$)).toEqual([addressID]);
+
   await backend.reset();
   for (const screen of ['SearchResults', 'address']) {
     appService.setCurrentScreen(screen);
