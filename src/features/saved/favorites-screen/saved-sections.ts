@@ -11,7 +11,7 @@ export type SavedHomes = {
 
 export type SavedRow =
   | { kind: 'title'; id: string; title: string }
-  | { kind: 'case'; id: string; scope: 'on_market' | 'rent'; home: SavedCase }
+  | { kind: 'case'; id: string; home: SavedCase }
   | { kind: 'address'; id: string; home: SavedAddress }
   | { kind: 'preview'; id: string; home: CasePreview };
 
@@ -21,11 +21,11 @@ export function toSavedRows({ onMarket, offMarket, previews }: SavedHomes): Save
   return [
     ...section(
       'Til salg',
-      forSale.map((home) => ({ kind: 'case', id: home.caseID, scope: 'on_market', home })),
+      forSale.map((home) => ({ kind: 'case', id: home.caseID, home })),
     ),
     ...section(
       'Til leje',
-      forRent.map((home) => ({ kind: 'case', id: home.caseID, scope: 'rent', home })),
+      forRent.map((home) => ({ kind: 'case', id: home.caseID, home })),
     ),
     ...section(
       'Solgte boliger',

@@ -5,10 +5,12 @@ export function useFavoritesAnalytics() {
   return operations;
 }
 
+export function trackViewFavorite() {
+  logEvent('view_favorite', {});
+}
+
 const operations = {
-  trackViewFavorite() {
-    logEvent('view_favorite', {});
-  },
+  trackViewFavorite,
   trackListviewSwap(tab: string) {
     if (tab === 'addresses') logEvent('view_saved_favorite_list', { type: 'favoritboliger' });
     if (tab === 'searches') logEvent('view_saved_search_list', { type: 'favoritsøgninger' });

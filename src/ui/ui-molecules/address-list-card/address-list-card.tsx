@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { AddressModel } from '@/domain/domain-addresses/create-address';
+import type { Address, PostalAddress } from '@/api-client/records/address';
 import { formatAddressNoCity } from '@/domain/shared-formatters/format-address';
 import { formatAddressType } from '@/domain/shared-formatters/format-address-type';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
@@ -16,8 +16,10 @@ import { favoriteLabel } from '../card-area/favorite-label';
 
 const soldPicture: number = require('./sold.png');
 
+type ListedAddress = PostalAddress & Pick<Address, 'addressID' | 'addressType' | 'registrations'>;
+
 type AddressListCardProps = {
-  address?: AddressModel;
+  address?: ListedAddress;
   imageHeight?: number;
   width?: number;
   style?: StyleProp<ViewStyle>;
@@ -84,7 +86,7 @@ export default AddressListCard;
 
 const NOT_FOR_SALE = 'Ikke til salg';
 
-function factsOf({ addressType, registrations }: AddressModel) {
+function factsOf({ addressType, registrations }: ListedAddress) {
   const { amount, area } = registrations?.[0] ?? {};
   return [
     formatAddressType(addressType),

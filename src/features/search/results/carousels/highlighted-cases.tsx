@@ -1,23 +1,20 @@
 import { StyleSheet, View } from 'react-native';
-import type { CaseModel } from '@/domain/domain-cases/create-case';
+import type { Case } from '@/api-client/records/case';
 import {
   HIGHLIGHTED_CASES_POSITION_DIVISOR,
   MOBILE_HIGHLIGHTED_CASES_POSITION_START,
 } from '@/domain/shared-constants/list-positions';
-import { CasesCarousel } from '@/ui/ui-organisms/cases-carousel/cases-carousel';
+import { HomeCard } from '@/ui/connected/home-card/home-card';
+import { CardPages } from '@/ui/ui-organisms/card-pages/card-pages';
 import { SPACING } from '@/ui-assets/spacing';
 import { groupAfter } from './group-after';
 
 type HighlightedCasesProps = {
-  highlightedCases: readonly (readonly CaseModel[])[];
+  highlightedCases: readonly (readonly Case[])[];
   /** Of the card that it follows. */
   index: number;
   isLoading: boolean;
   containerWidth?: number;
-  isFavorite: (home: CaseModel) => boolean;
-  onToggleFavorite: (home: CaseModel) => void;
-  onCalcMortgage?: (home: CaseModel) => void;
-  onPressCard: (caseID: string) => void;
 };
 
 const SLOTS = {
@@ -25,20 +22,28 @@ const SLOTS = {
   divisor: HIGHLIGHTED_CASES_POSITION_DIVISOR,
 };
 
+const caseKey = ({ caseID }: Case) => caseID;
+
 /** Carousels of highlighted homes between the cards of the list. */
-export function HighlightedCases({ highlightedCases, index, isLoading, ...carousel }: HighlightedCasesProps) {
+export function HighlightedCases({
+  highlightedCases,
+  index,
+  isLoading,
+  containerWidth,
+}: HighlightedCasesProps) {
   const cases = groupAfter(highlightedCases, index, SLOTS);
   if (!cases) return null;
   if (isLoading) return <View style={[styles.block, styles.room]} />;
   return (
-    <CasesCarousel
+    <CardPages
       // The list uses its rows again; each carousel begins at its first home.
       key={cases[0]?.caseID}
-      cases={cases}
+      homes={cases}
+      keyOf={caseKey}
       label={`${cases.length} ${cases.length === 1 ? 'fremhævet bolig' : 'fremhævede boliger'}`}
-      scope="on_market"
       style={styles.block}
-      {...carousel}
+      containerWidth={containerWidth}
+      renderCard={(home, size) => <HomeCard {...size} home={home} variant="highlighted" />}
     />
   );
 }

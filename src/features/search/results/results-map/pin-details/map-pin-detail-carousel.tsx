@@ -12,7 +12,7 @@ import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import { PinCard } from './pin-card';
-import { isAddress, isCase } from './pin-kinds';
+import { isPinnedHome, type PinnedHome } from './pinned-home';
 import { PinsList } from './pins-list';
 
 const NO_IDS: readonly string[] = [];
@@ -27,8 +27,7 @@ export function MapPinDetailCarousel() {
 function Panel({ ids }: { ids: readonly string[] }) {
   const { isTablet } = useDeviceInfo();
   const [details] = useObservable(mobileSearchQuery.selectedMapPins$, NO_PINS);
-  // Of a home that could not be had there is only its id.
-  const pins = details.filter((pin) => isCase(pin) || isAddress(pin));
+  const pins = details.filter(isPinnedHome);
   const [isLoading] = useObservable(mobileSearchQuery.loading.pins$, true);
 
   const hasDetails = !isLoading && pins.length > 0;
@@ -59,7 +58,7 @@ function Panel({ ids }: { ids: readonly string[] }) {
   );
 }
 
-function PinsDetail({ pins }: { pins: readonly MapPinDetail[] }) {
+function PinsDetail({ pins }: { pins: readonly PinnedHome[] }) {
   const [pin] = pins;
   if (pins.length > 1) return <PinsList pins={pins} />;
   return pin && <PinCard pin={pin} />;

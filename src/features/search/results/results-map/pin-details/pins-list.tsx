@@ -1,37 +1,20 @@
-import { useCalculateMortgage } from '@/services/calculate-mortgage/use-calculate-mortgage';
-import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
-import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import type { MapPinDetail } from '@/services/mobile-search/mobile-search-state';
-import { useObservable } from '@/state/use-observable';
-import { AddressesHorizontalList } from '@/ui/ui-organisms/addresses-horizontal-list/addresses-horizontal-list';
-import { CasesHorizontalList } from '@/ui/ui-organisms/cases-horizontal-list/cases-horizontal-list';
-import { isAddress, isCase } from './pin-kinds';
-import { usePin } from './use-pin';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { HomeCard } from '@/ui/connected/home-card/home-card';
+import { CardRow } from '@/ui/ui-organisms/card-row/card-row';
+import { isOnMarket, type PinnedHome } from './pinned-home';
+
+const SHARE_OF_TABLET = 0.25;
 
 /** Several homes at one place. */
-export function PinsList({ pins }: { pins: readonly MapPinDetail[] }) {
-  const { scope, cardWidthFactor, handleOpen } = usePin();
-  const { handleOpenCalcMortgage } = useCalculateMortgage();
-  const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
-  if (scope === 'sold') {
-    return (
-      <AddressesHorizontalList
-        addresses={pins.filter(isAddress)}
-        addressCardWidthFactor={cardWidthFactor}
-        onAddressPress={({ addressID }) => handleOpen(addressID)}
-      />
-    );
-  }
-  if (scope !== 'on_market' && scope !== 'rent') return null;
+export function PinsList({ pins }: { pins: readonly PinnedHome[] }) {
   return (
-    <CasesHorizontalList
-      caseEntities={pins.filter(isCase)}
-      caseCardWidthFactor={cardWidthFactor}
-      scope={scope}
-      isCaseFavorite={(home) => mobileFavoritesService.isCaseFavorite(savedIDs, home)}
-      onCasePress={({ caseID }) => handleOpen(caseID)}
-      onToggleFavorite={(home) => mobileFavoritesService.toggleCase(home)}
-      onCalcMortgage={handleOpenCalcMortgage}
+    <CardRow
+      homes={pins}
+      keyOf={idOf}
+      widthFactor={isTablet ? SHARE_OF_TABLET : undefined}
+      renderCard={(home, size) => <HomeCard {...size} home={home} canBeSaved={isOnMarket(home)} />}
     />
   );
 }
+
+const idOf = ({ id }: PinnedHome) => id;

@@ -1,0 +1,85 @@
+import { memo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { createCase } from '@/domain/domain-cases/create-case';
+import { isForRent } from '@/domain/domain-cases/is-for-rent';
+import { type CaseVariant, presentationService } from '@/foundation/presentation-variant';
+import { useCalculateMortgage } from '@/services/calculate-mortgage/use-calculate-mortgage';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
+import { useObservable } from '@/state/use-observable';
+import { AddressListCard } from '@/ui/ui-molecules/address-list-card/address-list-card';
+import { CaseListCard } from '@/ui/ui-molecules/case-list-card/case-list-card';
+import { CasePreviewListCard } from '@/ui/ui-molecules/case-preview-list-card/case-preview-list-card';
+import { type Home, openHome } from './open-home';
+
+type HomeCardProps = {
+  home: Home;
+  /** Highlighted homes tell more of themselves, and what people do with them is counted apart. */
+  variant?: CaseVariant;
+  canBeSaved?: boolean;
+  offersLoan?: boolean;
+  /** What analytics call the place that the loan is calculated from, unless it is a list. */
+  loanPlace?: 'map' | 'similar cases';
+  imageHeight?: number;
+  width?: number;
+  /** The same one on every render, as is the function below. */
+  style?: StyleProp<ViewStyle>;
+  /** Takes the place of opening the home's page. */
+  onPress?: (home: Home) => void;
+};
+
+/** Any home, wherever the app lists it. It knows its page, its heart, and whether there is a loan to calculate. */
+export function HomeCard(props: HomeCardProps) {
+  return <Card {...props} isSaved={useIsSaved(props.home)} />;
+}
+
+function useIsSaved(home: Home): boolean {
+  const { addressIDs$, previewIDs$ } = mobileFavoritesQuery;
+  const [savedIDs] = useObservable('previewID' in home ? previewIDs$ : addressIDs$);
+  if ('previewID' in home) return mobileFavoritesService.isCasePreviewFavorite(savedIDs, home);
+  if ('caseID' in home) return mobileFavoritesService.isCaseFavorite(savedIDs, home);
+  return mobileFavoritesService.isAddressFavorite(savedIDs, home);
+}
+
+/** Stays as it is while other hearts change. */
+const Card = memo(function Card({
+  home,
+  isSaved,
+  canBeSaved = true,
+  variant,
+  offersLoan = true,
+  loanPlace,
+  onPress = openHome,
+  ...look
+}: HomeCardProps & { isSaved: boolean }) {
+  const { handleOpenCalcMortgage } = useCalculateMortgage({ trackingVariation: loanPlace });
+  const isHighlighted = variant === 'highlighted';
+  const card = {
+    ...look,
+    isFavorite: isSaved,
+    onToggleFavorite: canBeSaved ? () => toggleHeart(home, isHighlighted) : undefined,
+    onPress: () => {
+      if (variant) presentationService.setCaseVariant(variant);
+      onPress(home);
+    },
+  };
+  if ('previewID' in home) return <CasePreviewListCard {...card} casePreview={home} />;
+  if (!('caseID' in home)) return <AddressListCard {...card} address={home} />;
+  const caseEntity = createCase(home);
+  return (
+    <CaseListCard
+      {...card}
+      caseEntity={caseEntity}
+      scope={isForRent(home) ? 'rent' : 'on_market'}
+      withDescription={isHighlighted}
+      imageVariant={isHighlighted ? 'multiple' : 'default'}
+      onCalcMortgage={offersLoan ? () => handleOpenCalcMortgage(caseEntity) : undefined}
+    />
+  );
+});
+
+function toggleHeart(home: Home, isHighlighted: boolean) {
+  if ('previewID' in home) mobileFavoritesService.toggleCasePreview(home);
+  else if ('caseID' in home) mobileFavoritesService.toggleCase(home, isHighlighted);
+  else mobileFavoritesService.toggleAddress(home);
+}
