@@ -39,13 +39,14 @@ async function checkTypes(node) {
   return oneCheck(await node('node_modules/typescript/bin/tsc', ['--noEmit', '-p', '.', ...cache]));
 }
 
-// Twice, as the browser's files import others than the phones' do.
 async function checkLayers(node) {
+  // Twice, as the browser's files import others than the phones' do.
   const cruise = (env) =>
     node('node_modules/dependency-cruiser/bin/dependency-cruise.mjs', ['src', 'index.ts'], env);
   const phones = await cruise({ TARGET: 'phones' });
   const browser = await cruise({ TARGET: 'web' });
-  return oneCheck(phones && browser);
+  const isAllNeeded = await node('scripts/unneeded.mjs', []);
+  return oneCheck(phones && browser && isAllNeeded);
 }
 
 function runJest(node, project, workers) {

@@ -4,7 +4,6 @@ import { runInThisContext } from 'node:vm';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
 import type { RouteName } from '@/foundation/routes';
 import { settings } from '@/settings';
-import type { NavigatorName } from './screen-layout';
 
 // What a phone keeps while the app is closed.
 const mockSecrets = new Map<string, string>();
@@ -158,10 +157,11 @@ it('keeps its user when it starts without a connection', async () => {
 });
 
 type Drawn = ReactTestRendererJSON | string;
+type ScreenName = Exclude<RouteName, 'tabs' | 'search' | 'Notifications' | 'More' | 'Login'>;
 type Opening = { shows: string; name?: string; params?: object };
 
 /** How to open each screen, and what it shows then. */
-async function findRoutes(): Promise<Record<Exclude<RouteName, NavigatorName>, Opening>> {
+async function findRoutes(): Promise<Record<ScreenName, Opening>> {
   const load = async (path: string) => (await fetch(settings.apiBasePath + path)).json();
   const [home] = (await load('/search/cases?per_page=1&addressTypes=condo')).cases;
   const [rental] = (await load('/search/list/rentals?per_page=1')).cases;

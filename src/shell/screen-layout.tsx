@@ -9,8 +9,7 @@ import { useDoubleTapGuard } from './double-tap';
 import { useFocusReturn } from './use-focus-return';
 
 /** These routes hold a navigator, not a screen. */
-const NAVIGATORS = ['tabs', 'search', 'Notifications', 'More', 'Login'] as const satisfies RouteName[];
-export type NavigatorName = (typeof NAVIGATORS)[number];
+const NAVIGATORS = ['tabs', 'search', 'Notifications', 'More', 'Login'] satisfies RouteName[];
 
 type LayoutProps = { route: { name: string }; children: ReactElement };
 
