@@ -1,10 +1,10 @@
 // Finds files and exports in `src/` that neither the app nor a list of public names needs, though their own tests and
 // stories may use them. It follows names from declaration to declaration, and never asks for types.
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path/posix';
 import ts from 'typescript';
 
-const ENTRIES = ['index.ts', 'src/platform/install.web.ts', 'src/catalogue/entry.tsx'];
+const ENTRIES = ['index.ts', 'src/platform/install.web.ts'];
 const LIST_OF_PUBLIC_NAMES = /\/index\.ts$/;
 /** Public as well, though in no list of their library. */
 const PUBLIC_FILES = [
@@ -26,6 +26,7 @@ const files = readdirSync('src', { recursive: true })
   .map((file) => `src/${file.replaceAll('\\', '/')}`)
   .filter((file) => /(?<!\.d)\.tsx?$/.test(file) && !FOR_TESTS_AND_STORIES.test(file))
   .sort();
+const filesByPlace = Map.groupBy(files, (file) => file.replace(/(\.(web|native|ios|android))?\.tsx?$/, ''));
 for (const file of new Set([...ENTRIES, ...files])) readFile(file);
 
 const starts = [...ENTRIES, ...PUBLIC_FILES, ...files.filter((file) => LIST_OF_PUBLIC_NAMES.test(file))];
@@ -129,12 +130,10 @@ function boundNames(name) {
   return name.elements ? name.elements.flatMap((element) => boundNames(element.name)) : [name.text];
 }
 
-/** None for a package. Several where the browser has a file of its own. */
+/** None for a package. Several where a platform has a file of its own. */
 function filesBehind(path = '', file) {
-  if (!/^(@\/|\.)/.test(path)) return [];
   const place = path.startsWith('@/') ? path.replace('@', 'src') : join(dirname(file), path);
-  const endings = ['.ts', '.tsx', '.web.ts', '.web.tsx', '/index.ts'];
-  return endings.map((ending) => place + ending).filter((candidate) => existsSync(candidate));
+  return /^(@\/|\.)/.test(path) ? (filesByPlace.get(place) ?? filesByPlace.get(`${place}/index`) ?? []) : [];
 }
 
 function addExport(file, name, meaning) {
