@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
   room: { flex: 1 },
   bottom: { justifyContent: 'flex-end' },
   right: { alignItems: 'flex-end', justifyContent: 'flex-end' },
-  center: { alignItems: 'center', justifyContent: 'center', padding: SPACING.lg },
+  center: { alignItems: 'center', justifyContent: 'center', paddingVertical: SPACING.lg },
   full: {},
   panel: { maxWidth: '100%', maxHeight: '100%' },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useDimensions } from '@/platform/device/use-dimensions';
 import { FieldScrollView } from '@/platform/keyboard/field-scroll-view';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -20,11 +21,14 @@ export type DialogProps = {
   children: ReactNode;
 };
 
+const SHARE_OF_SCREEN = 0.9;
+
 /** A white card in the middle of the screen, over everything else. It needs the sheet host. */
 export function Dialog({ maxWidth = 400, style, children, ...overlay }: DialogProps) {
+  const window = useDimensions('window');
   return (
     <Overlay {...overlay} placement="center">
-      <View style={[styles.card, { maxWidth }]}>
+      <View style={[styles.card, { width: Math.min(window.width * SHARE_OF_SCREEN, maxWidth) }]}>
         <FieldScrollView alwaysBounceVertical={false} contentContainerStyle={[styles.content, style]}>
           {children}
         </FieldScrollView>
