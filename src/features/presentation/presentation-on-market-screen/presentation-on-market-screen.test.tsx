@@ -144,11 +144,12 @@ describe('on the first page of a home that the device opens', () => {
     expect(screen.queryByText('Følg boligen')).toBeNull();
   });
 
-  it('takes the back button for a no, and stays on the home', async () => {
+  it('waits for an answer when the back button is pressed', async () => {
     const onPress = jest.fn((_listener: () => boolean) => () => {});
     installBackButton({ onPress });
     await open('home');
     act(() => void onPress.mock.lastCall?.[0]());
+    fireEvent.press(screen.getByRole('button', { name: 'Annuller' }));
     expect(screen.queryByText('Følg boligen')).toBeNull();
     expect(toggleCase).not.toHaveBeenCalled();
   });

@@ -20,7 +20,7 @@ const TITLE = 'Følg boligen';
 
 export function SavePropertyPromptModal({ isVisible, onSave, onCancel }: SavePropertyPromptModalProps) {
   return (
-    <Dialog isVisible={isVisible} label={TITLE} maxWidth={328} style={styles.content} onClose={onCancel}>
+    <Dialog isVisible={isVisible} label={TITLE} maxWidth={328} style={styles.content}>
       <View style={styles.head}>
         <View style={styles.circle}>
           <Icon name="Heart" style={styles.heart} />

@@ -15,10 +15,10 @@ type AlertModalProps = {
   onCancel?: () => void;
 };
 
-/** Asks a question. Going back means no; a press beside it means nothing. */
+/** Asks a question that only its two controls answer. */
 export function AlertModal({ isVisible, children, onOK, onCancel }: AlertModalProps) {
   return (
-    <Dialog isVisible={isVisible} label="Bekræft" onClose={onCancel} style={styles.content}>
+    <Dialog isVisible={isVisible} label="Bekræft" style={styles.content}>
       {children}
       <View style={styles.actions}>
         <Button variant="secondary" onPress={onOK}>

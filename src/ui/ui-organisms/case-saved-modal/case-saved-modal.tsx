@@ -31,13 +31,7 @@ export function CaseSavedModal({
     onClose();
   };
   return (
-    <Dialog
-      isVisible={visible}
-      label="Boligen er gemt"
-      maxWidth={500}
-      style={styles.content}
-      onClose={onClose}
-    >
+    <Dialog isVisible={visible} label="Boligen er gemt" maxWidth={500} style={styles.content}>
       <IconButton aria-label="Luk" style={styles.close} onPress={onClose}>
         <Icon name="close" size="custom" style={styles.closeIcon} />
       </IconButton>

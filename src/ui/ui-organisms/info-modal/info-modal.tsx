@@ -21,7 +21,7 @@ export type InfoModalProps = {
   onBottomLinkPress: () => void;
 };
 
-/** A question that its button answers with yes, its link and the back button with no. */
+/** A question that only its two answers close. */
 export function InfoModal({
   visible,
   icon,
@@ -39,7 +39,6 @@ export function InfoModal({
       isVisible={visible}
       label={header}
       style={[styles.content, { paddingVertical: isTablet ? 60 : 45 }]}
-      onClose={onBottomLinkPress}
     >
       {icon && <Icon name={icon} size="custom" style={styles.icon} />}
       <Heading level={2} style={[styles.header, sized(16)]}>
