@@ -4,10 +4,10 @@ type Wrapper = (Story: ComponentType) => ReactElement;
 
 /**
  * What a `.stories.tsx` file beside a component exports by default. The title is "Atoms/ArrowButton": the layer and
- * the component's name.
+ * the component's name. "Older" is what no screen shows any more.
  */
 export type StoryMeta<Props> = {
-  title: `${'Assets' | 'Atoms' | 'Molecules' | 'Organisms'}/${string}`;
+  title: `${'Assets' | 'Atoms' | 'Molecules' | 'Organisms' | 'Older'}/${string}`;
   component: ComponentType<Props>;
   /** Calls of these are listed in the panel "Actions". */
   argTypes?: { [Name in keyof Props]?: { action: string } };
