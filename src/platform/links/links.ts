@@ -1,3 +1,5 @@
+import { noteLeaving } from '../last-leaving';
+
 /** Ways out of the app. Each fails when nothing on the device answers to it. */
 export type Links = {
   openURL: (url: string) => Promise<void>;
@@ -13,5 +15,10 @@ export const links: Links = {
 };
 
 export function installLinks(adapter: Links) {
-  Object.assign(links, adapter);
+  Object.assign(links, adapter, {
+    openURL: (url: string) => {
+      noteLeaving();
+      return adapter.openURL(url);
+    },
+  });
 }

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { installLinks, links } from '@/platform/links/links';
 import { DOUBLE_TAP_MS } from './double-tap';
 import { PressArea } from './press-area';
 
@@ -36,4 +37,16 @@ it('counts fast presses that mean the same', () => {
   press();
   press();
   expect(goOn).toHaveBeenCalledTimes(2);
+});
+
+it('leads out of the app once for a double tap', () => {
+  const openURL = jest.fn(async () => {});
+  installLinks({ ...links, openURL });
+  render(<PressArea aria-label="Se hos mægler" onPress={() => links.openURL('https://hus.test')} />);
+  press();
+  press();
+  expect(openURL).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(DOUBLE_TAP_MS);
+  press();
+  expect(openURL).toHaveBeenCalledTimes(2);
 });

@@ -9,6 +9,7 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native';
+import { hasLeftSince } from '@/platform/last-leaving';
 import { DOUBLE_TAP_MS } from './double-tap';
 import { keyPresses } from './key-presses';
 import { notePressed } from './last-pressed';
@@ -44,8 +45,10 @@ export function PressArea({
   const last = useRef({ label, at: Number.NEGATIVE_INFINITY });
   const press = () => {
     const now = performance.now();
-    // Whoever taps twice means what the first tap met: a heart that saves must not ask next whether to remove.
-    if (label !== last.current.label && now - last.current.at < DOUBLE_TAP_MS) return;
+    const { label: lastLabel, at } = last.current;
+    // Whoever taps twice means what the first tap met: a heart that saves must not ask next whether to remove. And
+    // where that tap has led out of the app, once is enough.
+    if (now - at < DOUBLE_TAP_MS && (label !== lastLabel || hasLeftSince(at))) return;
     last.current = { label, at: now };
     onPress?.();
   };
