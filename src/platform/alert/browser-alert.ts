@@ -12,7 +12,9 @@ const BUTTON_STYLE = `
   cursor: pointer;`;
 
 /** The browser's own alert knows no buttons but its own, so this is a dialog with the same manners. */
-export const browserAlert: Alert = (title, message, buttons = [{ text: 'OK' }], options = {}) => {
+export const browserAlert: Alert = (title, message, buttons, options) => {
+  // Without a choice to make, any way out is as good as the button.
+  const { cancelable = !buttons, onDismiss } = options ?? {};
   const dialog = document.createElement('dialog');
   dialog.role = 'alertdialog';
   dialog.ariaLabel = title;
@@ -27,16 +29,17 @@ export const browserAlert: Alert = (title, message, buttons = [{ text: 'OK' }], 
   // The Escape key is also the back button, which is heard below.
   dialog.oncancel = (event) => event.preventDefault();
   const forgetBackButton = backButton.onPress(() => {
-    if (options.cancelable) close(options.onDismiss);
+    if (cancelable) close(onDismiss);
     return true;
   });
-  dialog.onclick = ({ target }) => {
+  dialog.onclick = ({ target, detail }) => {
     const isBackdrop = target === dialog;
-    if (isBackdrop && options.cancelable) close(options.onDismiss);
+    // The second click of a double click on what opened it would close it again.
+    if (isBackdrop && cancelable && detail === 1) close(onDismiss);
   };
 
   const row = element('div', 'display: flex; justify-content: flex-end; flex-wrap: wrap; margin-top: 16px;');
-  row.append(...buttons.map((button) => createButton(button, close)));
+  row.append(...(buttons ?? [{ text: 'OK' }]).map((button) => createButton(button, close)));
   const content = element('div', '');
   content.append(
     element('strong', TITLE_STYLE, title),
