@@ -8,6 +8,7 @@ import { useHeldValues } from '@/ui/ui-molecules/range-slider/use-held-values';
 import { colors } from '../../tokens/colors';
 import { iconSizes, rounded } from '../../tokens/sizes';
 import { MobileUiText } from '../mobile-ui-text/mobile-ui-text';
+import { RED_SLIDER } from '../slider/red-slider';
 import { energySliderLabels } from './energy-slider-labels';
 
 export type EnergySliderProps = {
@@ -18,27 +19,31 @@ export type EnergySliderProps = {
 };
 
 const LAST = energySliderLabels.length - 1;
+const LOOK = { ...RED_SLIDER, track: colors.grays.DEFAULT };
 
 export function EnergySlider({ values: [best, worst], style, onValueChange }: EnergySliderProps) {
   const { held, hold, moving$ } = useHeldValues([placeOf(best) ?? 0, placeOf(worst) ?? LAST]);
   return (
     <View style={[styles.slider, style]}>
       <Letters held={held} moving$={moving$} />
-      <RangeSlider
-        name="Energimærke"
-        range={[0, LAST]}
-        allowOverlap
-        values={held}
-        toText={(place) => energySliderLabels[place]?.tag ?? ''}
-        onDrag={(pair) => moving$.next(pair)}
-        onStep={hold}
-        onEnd={(chosen) => {
-          hold(chosen);
-          onValueChange?.(
-            energySliderLabels.slice(chosen[0], chosen[1] + 1).map(({ energyLabel }) => energyLabel),
-          );
-        }}
-      />
+      <View style={styles.rail}>
+        <RangeSlider
+          name="Energimærke"
+          range={[0, LAST]}
+          allowOverlap
+          look={LOOK}
+          values={held}
+          toText={(place) => energySliderLabels[place]?.tag ?? ''}
+          onDrag={(pair) => moving$.next(pair)}
+          onStep={hold}
+          onEnd={(chosen) => {
+            hold(chosen);
+            onValueChange?.(
+              energySliderLabels.slice(chosen[0], chosen[1] + 1).map(({ energyLabel }) => energyLabel),
+            );
+          }}
+        />
+      </View>
     </View>
   );
 }
@@ -75,8 +80,14 @@ function Letters({ held, moving$ }: { held: Pair; moving$: Observable<Pair | und
 
 const styles = StyleSheet.create({
   slider: { marginHorizontal: 10 },
-  // Each letter stands above the place where a thumb chooses it.
-  letters: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 2, marginBottom: 8 },
+  // Both reach out by half the width of what they hold: each letter stands above the place where a thumb chooses it.
+  letters: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginHorizontal: -iconSizes.mediumSmall / 2,
+    marginBottom: 8,
+  },
+  rail: { marginHorizontal: -RED_SLIDER.thumbSize / 2 },
   letter: {
     alignItems: 'center',
     justifyContent: 'center',

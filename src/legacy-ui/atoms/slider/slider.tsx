@@ -5,6 +5,7 @@ import { RangeSlider } from '@/ui/ui-molecules/range-slider/range-slider';
 import type { Pair } from '@/ui/ui-molecules/range-slider/slider-values';
 import { useHeldValues } from '@/ui/ui-molecules/range-slider/use-held-values';
 import { MobileUiText } from '../mobile-ui-text/mobile-ui-text';
+import { RED_SLIDER } from './red-slider';
 
 export type SliderProps = {
   /** What is chosen. */
@@ -38,6 +39,7 @@ export function Slider({
         name={name}
         range={[0, last]}
         allowOverlap
+        look={RED_SLIDER}
         values={held}
         toText={toText}
         onDrag={(pair) => moving$.next(pair)}

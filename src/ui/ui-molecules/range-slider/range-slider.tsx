@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ColorValue, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
@@ -32,16 +32,36 @@ export type RangeSliderProps = {
   onStep: (values: Pair) => void;
   /** The pair that either ends with, and the thumb that was moved. */
   onEnd: (values: Pair, moved: Thumb) => void;
+  look?: SliderLook;
 };
 
-const THUMB = 24;
+export type SliderLook = {
+  thumbSize: number;
+  thumb: ViewStyle;
+  track: ColorValue;
+  /** The stretch between the thumbs. */
+  chosen: ColorValue;
+};
+
+const USUAL_LOOK: SliderLook = {
+  thumbSize: 24,
+  thumb: {
+    borderWidth: 1,
+    borderColor: COLORS.border.subtle,
+    backgroundColor: COLORS.white,
+    ...SHADOWS.card,
+  },
+  track: COLORS.border.subtle,
+  chosen: COLORS.content.primary,
+};
 /** A finger this near to a thumb holds it where it touches it. From further away the thumb comes to the finger. */
 const GRIP = 28;
 const SETTLE = { duration: MOTION.quickMs };
 
 /** A slider with two thumbs. They follow the finger without waiting for React, and settle on the nearest step. */
 export function RangeSlider(props: RangeSliderProps) {
-  const { range, step = 1, allowOverlap = false, values } = props;
+  const { range, step = 1, allowOverlap = false, values, look = USUAL_LOOK } = props;
+  const { thumbSize } = look;
   const [min, max] = range;
   const [low, high] = values;
   const scale = useMemo(
@@ -71,7 +91,7 @@ export function RangeSlider(props: RangeSliderProps) {
     const end = (pair: Pair, thumb: Thumb) => latest.current.onEnd(pair, thumb);
     const toValue = (x: number) => {
       'worklet';
-      return scale.range[0] + ((x - THUMB / 2) / length.get()) * (scale.range[1] - scale.range[0]);
+      return scale.range[0] + ((x - thumbSize / 2) / length.get()) * (scale.range[1] - scale.range[0]);
     };
     return (
       Gesture.Pan()
@@ -111,7 +131,7 @@ export function RangeSlider(props: RangeSliderProps) {
           scheduleOnRN(end, pair, thumb);
         })
     );
-  }, [scale, lowAt, highAt, length, dragged, held, grip]);
+  }, [scale, lowAt, highAt, length, dragged, held, grip, thumbSize]);
 
   const fill = useAnimatedStyle(() => {
     const from = (lowAt.get() - min) / (max - min);
@@ -124,21 +144,43 @@ export function RangeSlider(props: RangeSliderProps) {
   });
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
-      <View style={styles.area} onLayout={({ nativeEvent }) => length.set(nativeEvent.layout.width - THUMB)}>
+      <View
+        style={[
+          styles.area,
+          // Fingers reach further than the thumbs are drawn.
+          { marginVertical: (thumbSize - TOUCH_TARGET) / 2, paddingHorizontal: thumbSize / 2 },
+        ]}
+        onLayout={({ nativeEvent }) => length.set(nativeEvent.layout.width - thumbSize)}
+      >
         <View style={styles.rail}>
-          <View style={styles.track} />
-          <Animated.View style={[styles.track, styles.fill, fill]} />
-          <SliderThumb {...props} thumb="low" scale={scale} at={lowAt} />
-          <SliderThumb {...props} thumb="high" scale={scale} at={highAt} />
+          <View style={[styles.track, { backgroundColor: look.track }]} />
+          <Animated.View style={[styles.track, styles.chosen, { backgroundColor: look.chosen }, fill]} />
+          <SliderThumb {...props} look={look} thumb="low" scale={scale} at={lowAt} />
+          <SliderThumb {...props} look={look} thumb="high" scale={scale} at={highAt} />
         </View>
       </View>
     </GestureDetector>
   );
 }
 
-type SliderThumbProps = RangeSliderProps & { thumb: Thumb; scale: SliderScale; at: SharedValue<number> };
+type SliderThumbProps = RangeSliderProps & {
+  look: SliderLook;
+  thumb: Thumb;
+  scale: SliderScale;
+  at: SharedValue<number>;
+};
 
-function SliderThumb({ thumb, scale, at, values, name, toText = String, onStep, onEnd }: SliderThumbProps) {
+function SliderThumb({
+  look: { thumbSize, thumb: thumbLook },
+  thumb,
+  scale,
+  at,
+  values,
+  name,
+  toText = String,
+  onStep,
+  onEnd,
+}: SliderThumbProps) {
   const [min, max] = scale.range;
   const value = thumb === 'low' ? values[0] : values[1];
   // Moved by its share of the rail's own width, so that it stands in place before anything is measured.
@@ -162,7 +204,7 @@ function SliderThumb({ thumb, scale, at, values, name, toText = String, onStep, 
         aria-valuemax={max}
         aria-valuenow={value}
         aria-valuetext={toText(value)}
-        style={styles.thumb}
+        style={[styles.thumb, { width: thumbSize, height: thumbSize, marginLeft: -thumbSize / 2 }, thumbLook]}
         {...controls}
       />
     </Animated.View>
@@ -170,32 +212,10 @@ function SliderThumb({ thumb, scale, at, values, name, toText = String, onStep, 
 }
 
 const styles = StyleSheet.create({
-  area: {
-    height: TOUCH_TARGET,
-    // Fingers reach further than the thumbs are drawn.
-    marginVertical: (THUMB - TOUCH_TARGET) / 2,
-    paddingHorizontal: THUMB / 2,
-    cursor: 'pointer',
-  },
+  area: { height: TOUCH_TARGET, cursor: 'pointer' },
   rail: { flex: 1, justifyContent: 'center' },
-  track: { height: 3, borderRadius: CORNERS.round, backgroundColor: COLORS.border.subtle },
-  fill: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    borderRadius: 0,
-    transformOrigin: 'left',
-    backgroundColor: COLORS.content.primary,
-  },
+  track: { height: 3, borderRadius: CORNERS.round },
+  chosen: { position: 'absolute', left: 0, right: 0, borderRadius: 0, transformOrigin: 'left' },
   place: { position: 'absolute', left: 0, right: 0 },
-  thumb: {
-    width: THUMB,
-    height: THUMB,
-    marginLeft: -THUMB / 2,
-    borderWidth: 1,
-    borderColor: COLORS.border.subtle,
-    borderRadius: CORNERS.round,
-    backgroundColor: COLORS.white,
-    ...SHADOWS.card,
-  },
+  thumb: { borderRadius: CORNERS.round },
 });
