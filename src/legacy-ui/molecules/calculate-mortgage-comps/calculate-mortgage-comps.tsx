@@ -25,11 +25,13 @@ function NoOffersFound() {
   );
 }
 
+const PALE_GRAY = '#DDDDDD';
+
 function PaidContent() {
   return (
     <View style={styles.divider}>
       <View style={styles.line} />
-      <MobileUiText size={12} color={colors.darkGray}>
+      <MobileUiText size={12} color={PALE_GRAY}>
         Betalt indhold
       </MobileUiText>
       <View style={styles.line} />
@@ -45,5 +47,5 @@ const styles = StyleSheet.create({
   back: { width: '80%', maxWidth: 255 },
   centered: { textAlign: 'center' },
   divider: { flexDirection: 'row', alignItems: 'center', gap: spacings.mini },
-  line: { flex: 1, height: 1, backgroundColor: '#DDDDDD' },
+  line: { flex: 1, height: 1, backgroundColor: PALE_GRAY },
 });
