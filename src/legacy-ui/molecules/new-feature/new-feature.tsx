@@ -1,12 +1,14 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Dialog } from '@/ui/hosts/sheet/dialog';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDimensions } from '@/platform/device/use-dimensions';
+import { Overlay } from '@/ui/hosts/sheet-host/overlay';
 import { Heading } from '../../atoms/heading/heading';
 import { MobileUiButton } from '../../atoms/mobile-ui-button/mobile-ui-button';
 import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
 import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
 import { Pressable } from '../../atoms/pressable/pressable';
 import { colors } from '../../tokens/colors';
+import { shadows } from '../../tokens/shadows';
 import { rounded, spacings } from '../../tokens/sizes';
 
 export type NewFeatureProps = { title: string; description: string };
@@ -14,6 +16,7 @@ export type NewFeatureProps = { title: string; description: string };
 /** A badge that tells of something new when it is pressed. */
 export function NewFeature({ title, description }: NewFeatureProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const window = useDimensions('window');
   const close = () => setIsOpen(false);
   return (
     <>
@@ -26,17 +29,21 @@ export function NewFeature({ title, description }: NewFeatureProps) {
       >
         <Badge />
       </Pressable>
-      <Dialog isVisible={isOpen} label={title} style={styles.content} onClose={close}>
-        <View style={styles.corner}>
-          <Badge />
-        </View>
-        <MobileUiIcon name="house_tree" style={styles.icon} />
-        <Heading type="large" textStyle={styles.text}>
-          {title}
-        </Heading>
-        <MobileUiText textStyle={styles.text}>{description}</MobileUiText>
-        <MobileUiButton title="OK" style={styles.ok} onPress={close} />
-      </Dialog>
+      <Overlay isVisible={isOpen} label={title} placement="full" onClose={close}>
+        <ScrollView style={[styles.ground, window]} contentContainerStyle={styles.middle}>
+          <View style={styles.box}>
+            <View style={styles.corner}>
+              <Badge />
+            </View>
+            <MobileUiIcon name="house_tree" style={styles.icon} />
+            <Heading type="large" textStyle={styles.text}>
+              {title}
+            </Heading>
+            <MobileUiText textStyle={styles.text}>{description}</MobileUiText>
+            <MobileUiButton title="OK" style={styles.ok} onPress={close} />
+          </View>
+        </ScrollView>
+      </Overlay>
     </>
   );
 }
@@ -77,7 +84,17 @@ const styles = StyleSheet.create({
     borderRadius: rounded.full,
     backgroundColor: colors.red,
   },
-  content: { alignItems: 'center', gap: spacings.small },
+  ground: { backgroundColor: colors.grayBackground },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: spacings.medium },
+  box: {
+    alignItems: 'center',
+    gap: spacings.small,
+    width: '83%',
+    padding: spacings.small,
+    borderRadius: rounded.base,
+    backgroundColor: colors.white,
+    ...shadows.base,
+  },
   corner: { alignSelf: 'flex-end' },
   icon: { width: 120, height: 120, color: colors.red },
   text: { textAlign: 'center' },

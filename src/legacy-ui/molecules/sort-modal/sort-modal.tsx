@@ -1,16 +1,18 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { Sheet } from '@/ui/hosts/sheet/sheet';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Overlay } from '@/ui/hosts/sheet-host/overlay';
 import type { SortSelection } from '@/ui/ui-organisms/sorting-modal/sorting-modal';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
+import { Heading } from '../../atoms/heading/heading';
 import { MobileUiButton } from '../../atoms/mobile-ui-button/mobile-ui-button';
 import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
 import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
 import { Pressable } from '../../atoms/pressable/pressable';
 import { locale } from '../../da';
 import { colors } from '../../tokens/colors';
-import { iconSizes, spacings } from '../../tokens/sizes';
+import { iconSizes, rounded, spacings } from '../../tokens/sizes';
 import { chooseSort, SORT_CHOICES } from './sort-choices';
 
 export type SortModalProps = {
@@ -27,37 +29,42 @@ const texts = locale.favorites.sorting;
 /** The choice counts, and the sheet closes, when "Færdig" is pressed. */
 export function SortModal({ show, sort, sortType, onSelectSort, onPressClose }: SortModalProps) {
   const [chosen, setChosen] = useState(sort);
+  const { bottom } = useSafeAreaInsets();
   const finish = () => {
     onSelectSort?.(chosen);
     onPressClose?.();
   };
   return (
-    <Sheet
-      isVisible={show}
-      title={texts.sortAfter}
-      actions={<MobileUiButton title={texts.done} style={styles.done} onPress={finish} />}
-    >
-      <View role="radiogroup" aria-label={texts.sortAfter}>
-        {SORT_CHOICES[sortType].map(({ type, label }, index) => {
-          const isChosen = type === chosen.type;
-          const direction = chosen.ascending ? 'stigende' : 'faldende';
-          return (
-            <Pressable
-              key={type}
-              role="radio"
-              aria-checked={isChosen}
-              aria-label={isChosen ? `${label}, ${direction}` : label}
-              style={[styles.row, index > 0 && styles.lineAbove, isChosen && styles.chosen]}
-              contentStyle={styles.content}
-              onPress={() => setChosen(chooseSort(chosen, type))}
-            >
-              <View style={styles.arrow}>{isChosen && <Arrow isUp={!!chosen.ascending} />}</View>
-              <MobileUiText bold={isChosen}>{label}</MobileUiText>
-            </Pressable>
-          );
-        })}
+    <Overlay isVisible={show} label={texts.sortAfter} placement="bottom">
+      <View style={styles.sheet}>
+        <View style={styles.header}>
+          <Heading color={colors.red}>{texts.sortAfter}</Heading>
+        </View>
+        <ScrollView alwaysBounceVertical={false} role="radiogroup" aria-label={texts.sortAfter}>
+          {SORT_CHOICES[sortType].map(({ type, label }, index) => {
+            const isChosen = type === chosen.type;
+            const direction = chosen.ascending ? 'stigende' : 'faldende';
+            return (
+              <Pressable
+                key={type}
+                role="radio"
+                aria-checked={isChosen}
+                aria-label={isChosen ? `${label}, ${direction}` : label}
+                style={[styles.row, index > 0 && styles.lineAbove, isChosen && styles.chosen]}
+                contentStyle={styles.content}
+                onPress={() => setChosen(chooseSort(chosen, type))}
+              >
+                <View style={styles.arrow}>{isChosen && <Arrow isUp={!!chosen.ascending} />}</View>
+                <MobileUiText bold={isChosen}>{label}</MobileUiText>
+              </Pressable>
+            );
+          })}
+        </ScrollView>
+        <View style={[styles.footer, { paddingBottom: Math.max(bottom, spacings.small) }]}>
+          <MobileUiButton title={texts.done} style={styles.done} onPress={finish} />
+        </View>
       </View>
-    </Sheet>
+    </Overlay>
   );
 }
 
@@ -75,7 +82,21 @@ function Arrow({ isUp }: { isUp: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  row: { justifyContent: 'center', minHeight: TOUCH_TARGET, paddingHorizontal: spacings.mini },
+  sheet: {
+    flexShrink: 1,
+    borderTopLeftRadius: rounded.xl,
+    borderTopRightRadius: rounded.xl,
+    backgroundColor: colors.white,
+  },
+  header: {
+    paddingVertical: spacings.small,
+    // In line with the titles of the rows, which begin after an arrow.
+    paddingLeft: spacings.small + iconSizes.small + spacings.mini,
+    borderBottomWidth: 1,
+    borderColor: colors.lightGray,
+  },
+  footer: { paddingTop: spacings.small, borderTopWidth: 1, borderColor: colors.lightGray },
+  row: { justifyContent: 'center', minHeight: TOUCH_TARGET, paddingHorizontal: spacings.small },
   lineAbove: { borderTopWidth: 1, borderColor: colors.lightGray },
   chosen: { backgroundColor: colors.theme.red[100] },
   content: { flexDirection: 'row', alignItems: 'center', gap: spacings.mini },

@@ -16,6 +16,7 @@ export type DialogProps = {
   onClose?: () => void;
   onBackdropPress?: () => void;
   maxWidth?: number;
+  cornerRadius?: number;
   /** Of the content. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -24,11 +25,22 @@ export type DialogProps = {
 const SHARE_OF_SCREEN = 0.9;
 
 /** A white card in the middle of the screen, over everything else. It needs the sheet host. */
-export function Dialog({ maxWidth = 400, style, children, ...overlay }: DialogProps) {
+export function Dialog({
+  maxWidth = 400,
+  cornerRadius = CORNERS.large,
+  style,
+  children,
+  ...overlay
+}: DialogProps) {
   const window = useDimensions('window');
   return (
     <Overlay {...overlay} placement="center">
-      <View style={[styles.card, { width: Math.min(window.width * SHARE_OF_SCREEN, maxWidth) }]}>
+      <View
+        style={[
+          styles.card,
+          { width: Math.min(window.width * SHARE_OF_SCREEN, maxWidth), borderRadius: cornerRadius },
+        ]}
+      >
         <FieldScrollView alwaysBounceVertical={false} contentContainerStyle={[styles.content, style]}>
           {children}
         </FieldScrollView>
@@ -41,7 +53,6 @@ const styles = StyleSheet.create({
   card: {
     flexShrink: 1,
     overflow: 'hidden',
-    borderRadius: CORNERS.large,
     backgroundColor: COLORS.white,
     ...SHADOWS.floating,
   },
