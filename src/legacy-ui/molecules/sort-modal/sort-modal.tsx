@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -29,7 +29,6 @@ const texts = locale.favorites.sorting;
 /** The choice counts, and the sheet closes, when "Færdig" is pressed. */
 export function SortModal({ show, sort, sortType, onSelectSort, onPressClose }: SortModalProps) {
   const [chosen, setChosen] = useState(sort);
-  const { bottom } = useSafeAreaInsets();
   const finish = () => {
     onSelectSort?.(chosen);
     onPressClose?.();
@@ -60,12 +59,17 @@ export function SortModal({ show, sort, sortType, onSelectSort, onPressClose }: 
             );
           })}
         </ScrollView>
-        <View style={[styles.footer, { paddingBottom: Math.max(bottom, spacings.small) }]}>
+        <Footer>
           <MobileUiButton title={texts.done} style={styles.done} onPress={finish} />
-        </View>
+        </Footer>
       </View>
     </Overlay>
   );
+}
+
+function Footer({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={[styles.footer, { paddingBottom: Math.max(bottom, spacings.small) }]}>{children}</View>;
 }
 
 const TURN = { duration: 250, easing: Easing.linear };
