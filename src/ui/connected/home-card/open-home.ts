@@ -3,14 +3,21 @@ import type { CasePreview } from '@/api-client/records/case-preview';
 import type { SavedAddress } from '@/data-access/user/favorite';
 import { isForRent } from '@/domain/domain-cases/is-for-rent';
 import { navigate } from '@/foundation/mobile-app-state/navigation-ref';
+import type { NavigateArguments } from '@/foundation/routes';
 
 /** On the market, not on the market, or about to come there. */
 export type Home = Case | SavedAddress | CasePreview;
 
-/** Each kind of home has a page of its own. */
 export function openHome(home: Home) {
-  if ('previewID' in home) navigate('PresentationPreviewAddress', { previewID: home.previewID });
-  else if (!('caseID' in home)) navigate('PresentationSoldAddress', { addressID: home.addressID });
-  else if (isForRent(home)) navigate('PresentationRentalAddress', { caseID: home.caseID });
-  else navigate('PresentationOnMarketAddress', { caseID: home.caseID });
+  navigate(...pageOf(home));
+}
+
+/** Each kind of home has a page of its own. */
+export function pageOf(home: Home): NavigateArguments {
+  if ('previewID' in home) return ['PresentationPreviewAddress', { previewID: home.previewID }];
+  if (!('caseID' in home)) return ['PresentationSoldAddress', { addressID: home.addressID }];
+  const { caseID } = home;
+  return isForRent(home)
+    ? ['PresentationRentalAddress', { caseID }]
+    : ['PresentationOnMarketAddress', { caseID }];
 }

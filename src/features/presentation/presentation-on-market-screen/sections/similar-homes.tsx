@@ -1,11 +1,11 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useCalculateMortgage } from '@/services/calculate-mortgage/use-calculate-mortgage';
-import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
-import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
+import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { useObservable } from '@/state/use-observable';
+import { HomeCard } from '@/ui/connected/home-card/home-card';
+import { type Home, pageOf } from '@/ui/connected/home-card/open-home';
 import { useKeepRoom } from '@/ui/ui-organisms/in-view-port/near-view-port';
-import { SimilarCases } from '@/ui/ui-organisms/similar-cases/similar-cases';
+import { SimilarRow } from '@/ui/ui-organisms/similar-cases/similar-row';
 import { PageSection } from '../../home-page/page-section';
 import { similarCasesQuery } from '../../similar-cases/similar-cases-query';
 import { similarCasesService } from '../../similar-cases/similar-cases-service';
@@ -14,10 +14,7 @@ import type { SectionProps } from './section';
 /** Other homes for sale that are much like it. */
 export function SimilarHomes({ home }: SectionProps) {
   const { caseID } = home;
-  const navigation = useNavigation();
   const [similar] = useObservable(similarCasesQuery.selectByCaseID(caseID));
-  const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
-  const { handleOpenCalcMortgage } = useCalculateMortgage({ trackingVariation: 'similar cases' });
   useKeepRoom(!similar, similar?.length === 0);
 
   const fetchSimilar = useEffectEvent(() => similarCasesService.fetchSimilarCases(home));
@@ -27,18 +24,18 @@ export function SimilarHomes({ home }: SectionProps) {
   if (!similar?.length) return null;
   return (
     <PageSection>
-      <SimilarCases
-        cases={similar.map((other) => ({
-          ...other,
-          favorite: mobileFavoritesService.isCaseFavorite(savedIDs, other),
-        }))}
-        scope="on_market"
-        onFavorite={(other) => mobileFavoritesService.toggleCase(other)}
-        onOpenCase={(similarID) =>
-          navigation.dispatch(StackActions.push('PresentationOnMarketAddress', { caseID: similarID }))
-        }
-        onCalcMortgage={handleOpenCalcMortgage}
+      <SimilarRow
+        homes={similar}
+        renderCard={(other, size) => (
+          <HomeCard {...size} home={other} loanPlace="similar cases" onPress={openAbove} />
+        )}
       />
     </PageSection>
   );
+}
+
+/** Back leads to this home again. */
+function openAbove(home: Home) {
+  const [name, params] = pageOf(home);
+  navigationRef.dispatch(StackActions.push(name, params));
 }
