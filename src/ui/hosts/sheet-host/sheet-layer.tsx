@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View, type ViewInstance } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -65,25 +65,23 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
     });
   }, [isLeaving, onClose]);
 
-  const pull = Gesture.Pan()
-    .enabled(canBePulled && !isLeaving)
+  const pull = usePanGesture({
+    enabled: canBePulled && !isLeaving,
     // Sideways moves belong to sliders and rows, upward ones to scrolling.
-    .activeOffsetY(12)
-    .failOffsetY(-12)
-    .failOffsetX([-16, 16])
-    .onStart(() => scheduleOnRN(forgetPress))
-    .onUpdate(({ translationY }) => {
+    activeOffsetY: 12,
+    failOffsetY: -12,
+    failOffsetX: [-16, 16],
+    onActivate: () => scheduleOnRN(forgetPress),
+    onUpdate: ({ translationY }) => {
       pulledBy.set(Math.max(0, translationY));
-    })
-    .onEnd(({ translationY, velocityY }) => {
-      const isGoing = translationY > PULL_TO_CLOSE || velocityY > FLING_TO_CLOSE;
+    },
+    onDeactivate: ({ translationY, velocityY, canceled }) => {
+      const isGoing = !canceled && (translationY > PULL_TO_CLOSE || velocityY > FLING_TO_CLOSE);
       // Whoever shows the sheet may keep it open. Then it returns a little later.
       pulledBy.set(isGoing ? withDelay(LEAVE_MS, withTiming(0, SETTLE)) : withTiming(0, SETTLE));
       if (isGoing && onClose) scheduleOnRN(onClose);
-    })
-    .onFinalize((_event, hasSucceeded) => {
-      if (!hasSucceeded) pulledBy.set(withTiming(0, SETTLE));
-    });
+    },
+  });
 
   const backdropStyle = useAnimatedStyle(() => ({
     opacity: BACKDROP_OPACITY * presence.get() * Math.max(0, 1 - pulledBy.get() / size.get().height),

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { forgetPress } from '@/ui/ui-atoms/press-area/forget-press';
@@ -43,21 +43,24 @@ export function SwipeableWrapper({
     offset.set(withSpring(place, SPRING));
     setIsOpen(place !== 0);
   };
-  const swipe = Gesture.Pan()
-    .activeOffsetX([-10, 10])
-    .failOffsetY([-10, 10])
-    .onStart(() => {
+  const swipe = usePanGesture({
+    // @ts-expect-error The types don't know it, but browsers forget what the detector is told, and the page would not scroll.
+    touchAction: 'pan-y',
+    activeOffsetX: [-10, 10],
+    failOffsetY: [-10, 10],
+    onActivate: () => {
       offsetBefore.set(offset.get());
       scheduleOnRN(forgetPress);
-    })
-    .onUpdate(({ translationX }) => {
+    },
+    onUpdate: ({ translationX }) => {
       offset.set(Math.min(farthest, Math.max(-ACTION_WIDTH, offsetBefore.get() + translationX)));
-    })
-    .onEnd(({ velocityX }) => {
+    },
+    onDeactivate: ({ velocityX }) => {
       const aim = offset.get() + velocityX * FLICK_S;
       const isHalfWay = Math.abs(aim) > ACTION_WIDTH / 2;
       scheduleOnRN(rest, isHalfWay ? Math.sign(aim) * (aim > 0 ? farthest : ACTION_WIDTH) : 0);
-    });
+    },
+  });
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 
   // The action has done its work and is gone: a row that stays open would show a hole.
@@ -68,7 +71,7 @@ export function SwipeableWrapper({
   }, [isFavorite, offset]);
 
   return (
-    <GestureDetector gesture={swipe} touchAction="pan-y">
+    <GestureDetector gesture={swipe}>
       <View style={styles.frame}>
         {canBeSaved && (
           <PressArea
