@@ -2,6 +2,7 @@ import { equal, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { AskedRequest } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
+import { middleOf } from './harness/map';
 
 type Step = (page: Page) => Promise<unknown>;
 
@@ -15,13 +16,13 @@ const SEARCHES: { kind: string; tab: string; path: string; steps: Step[] }[] = [
     kind: 'for sale',
     tab: 'Til salg',
     path: '/search/list/cases',
-    steps: [dragPrice('Pris til'), raiseRooms, choose('Villa'), choose('Energimærke C')],
+    steps: [drag('Pris til', -250), raiseRooms, choose('Villa'), choose('Energimærke C')],
   },
   {
     kind: 'for rent',
     tab: 'Til leje',
     path: '/search/list/rentals',
-    steps: [dragPrice('Husleje til'), raiseRooms, choose('Lejlighed'), choose('Altan')],
+    steps: [drag('Husleje til', -250), raiseRooms, choose('Lejlighed'), choose('Altan')],
   },
 ];
 
@@ -54,6 +55,33 @@ for (const { kind, tab, path, steps } of SEARCHES) {
   });
 }
 
+journey(
+  'Thumbs that meet are parted again, and a finger on them still scrolls the sheet',
+  async ({ page }) => {
+    await page.getByRole('button', { name: 'Hele Danmark' }).click();
+    await page.getByRole('button', { name: 'Filtre' }).click();
+    const floor = page.getByRole('slider', { name: 'Etage til' });
+    const isAt = (value: string) =>
+      page.locator(`[aria-label="Etage til"][aria-valuenow="${value}"]`).waitFor();
+    await drag('Etage til', -400)(page);
+    await isAt('0');
+    await drag('Etage til', 400)(page);
+    await isAt('6');
+
+    const before = await middleOf(floor);
+    const finger = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', down = 0) =>
+      finger.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: type === 'touchEnd' ? [] : [{ x: before.x, y: before.y + down }],
+      });
+    await touch('touchStart');
+    for (let down = 10; down <= 200; down += 10) await touch('touchMove', down);
+    await touch('touchEnd');
+    ok((await middleOf(floor)).y > before.y + 100);
+  },
+);
+
 function showResults(page: Page) {
   return page.getByRole('button', { name: /^Vis [\d.]+ resultater$/ });
 }
@@ -76,19 +104,16 @@ async function countSearches(page: Page, path: string) {
   return requests.filter((request) => request.path === path).length;
 }
 
-/** Down to a third of the slider, in the small steps of a finger. */
-function dragPrice(name: string): Step {
+/** In the small steps of a finger. */
+function drag(name: string, toRight: number): Step {
   return async (page) => {
     const thumb = page.getByRole('slider', { name });
     // The sheet has come in by then.
     await thumb.click({ trial: true });
-    const box = await thumb.boundingBox();
-    if (!box) throw new Error(`No thumb "${name}"`);
-    const x = box.x + box.width / 2;
-    const y = box.y + box.height / 2;
+    const { x, y } = await middleOf(thumb);
     await page.mouse.move(x, y);
     await page.mouse.down();
-    await page.mouse.move(x - 280, y, { steps: 10 });
+    await page.mouse.move(x + toRight, y, { steps: 10 });
     await page.mouse.up();
   };
 }

@@ -1,6 +1,7 @@
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { of } from 'rxjs';
 import type { MobileSearchScope, SearchFilters } from '@/domain/search/search-filters';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
@@ -56,6 +57,33 @@ it('resets everything but the places, also what is still being typed', () => {
   expect(screen.queryByDisplayValue('1.500.000')).toBeNull();
   expect(filters()).toMatchObject({ municipalities: [{ name: 'Aarhus' }] });
   expect(filters().numberOfRoomsMin).toBeUndefined();
+});
+
+it('searches between the ends of a range while they are typed one after the other, and keeps both', () => {
+  open({ priceMax: 2_000_000 });
+  type('Pris fra', '3000000');
+  expect(filters()).toMatchObject({ priceMin: 2_000_000, priceMax: 3_000_000 });
+  type('Pris til', '5000000');
+  expect(filters()).toMatchObject({ priceMin: 3_000_000, priceMax: 5_000_000 });
+});
+
+it('keeps the ends of a saved search from beyond the range until they are changed', () => {
+  open({ priceMax: 40_000_000, floorMax: 12 });
+  expect(screen.getByRole('slider', { name: 'Pris til' })).toHaveAccessibilityValue({
+    now: 25_000_000,
+    text: '40.000.000 kr.',
+  });
+  fireEvent(field('Pris til'), 'blur');
+  type('Pris fra', '3000000');
+  expect(filters()).toMatchObject({ priceMin: 3_000_000, priceMax: 40_000_000 });
+  const floor = screen.getByRole('slider', { name: 'Etage til' });
+  for (const [actionName, floorMax] of [
+    ['increment', 12],
+    ['decrement', 5],
+  ] as const) {
+    fireEvent(floor, 'accessibilityAction', { nativeEvent: { actionName } });
+    expect(filters()).toMatchObject({ floorMax });
+  }
 });
 
 it('tells a search that finds nothing from one that runs and one that has failed', () => {
@@ -114,6 +142,16 @@ function filters() {
 
 function change(changes: Partial<MobileSearchState>) {
   act(() => mobileSearchStore.update(setProps(changes)));
+}
+
+/** The thumb of the slider has the same name, and stands before it. */
+function field(name: string) {
+  return screen.getAllByLabelText(name)[1] as ReactTestInstance;
+}
+
+function type(name: string, text: string) {
+  fireEvent.changeText(field(name), text);
+  fireEvent(field(name), 'blur');
 }
 
 function press(role: 'button' | 'checkbox', name: string) {

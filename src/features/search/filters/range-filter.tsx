@@ -1,6 +1,7 @@
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { InputRangeFilter } from '@/ui/ui-molecules/input-range-filter/input-range-filter';
+import { inOrder, type Pair } from '@/ui/ui-molecules/range-slider/slider-values';
 import { SliderFilter } from '@/ui/ui-molecules/slider-filter/slider-filter';
 import type { RangeRow } from './filter-rows';
 import { toRangePatch, toShownValues } from './range-values';
@@ -15,7 +16,9 @@ export function RangeFilter({ row }: { row: RangeRow }) {
     name: row.title,
     values,
     valueRange: row.range,
-    onFinishValueChange: (chosen: readonly [number, number]) => {
+    onFinishValueChange: (typed: Pair) => {
+      // Nobody means to find nothing.
+      const chosen = inOrder(typed);
       // Leaving a field tells its values also when nothing was typed.
       const [shownFrom, shownTo] = values ?? row.range;
       if (chosen[0] === shownFrom && chosen[1] === shownTo) return;

@@ -12,7 +12,7 @@ it.each<[MobileSearchScope, string, Pair, Partial<SearchFilters>, Pair]>([
   [
     'on_market',
     'Pris',
-    [3_000_000, 2_000_000],
+    [2_000_000, 3_000_000],
     { priceMin: 2_000_000, priceMax: 3_000_000 },
     [2_000_000, 3_000_000],
   ],

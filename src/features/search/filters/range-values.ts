@@ -9,10 +9,7 @@ export function toShownValues({ range }: RangeRow, from: Chosen, to: Chosen): Pa
   return (from ?? to ?? undefined) === undefined ? undefined : [from ?? range[0], to ?? range[1]];
 }
 
-/** Nobody means to find nothing: ends that were typed the wrong way round change places. */
-export function toRangePatch({ fields, range }: RangeRow, [one, other]: Pair): Partial<SearchFilters> {
-  const from = Math.min(one, other);
-  const to = Math.max(one, other);
+export function toRangePatch({ fields, range }: RangeRow, [from, to]: Pair): Partial<SearchFilters> {
   return {
     [fields[0]]: from === range[0] ? undefined : from,
     [fields[1]]: to === range[1] ? undefined : to,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SPACING } from '@/ui-assets/spacing';
 import { RangeSlider } from '../range-slider/range-slider';
-import type { Pair, Thumb } from '../range-slider/slider-values';
+import { inOrder, type Pair, type Thumb } from '../range-slider/slider-values';
 import { useHeldValues } from '../range-slider/use-held-values';
 import { limitGap } from './limit-gap';
 import { RangeFields } from './range-fields';
@@ -55,7 +55,7 @@ export function InputRangeFilter({
         range={valueRange}
         step={sliderStep}
         allowOverlap={allowOverlap}
-        values={held}
+        values={inOrder(held)}
         toText={(value) => `${numberFormatter(value)} ${label}`.trim()}
         onDrag={(pair) => moving$.next(pair)}
         onStep={hold}

@@ -9,7 +9,7 @@ import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
 import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
-import type { Pair } from '../range-slider/slider-values';
+import { type Pair, toPlace } from '../range-slider/slider-values';
 import { useSteadyCaret } from './steady-caret';
 
 export type RangeFieldProps = {
@@ -32,19 +32,19 @@ const NARROW = 360;
 /** One end of a range as a number to type. It is taken over when the field is left. */
 export function RangeField(props: RangeFieldProps) {
   const { name, label, value, range, unit, prefix = '', format, onCommit } = props;
-  const [min, max] = range;
   const isNarrow = useDimensions('window').width < NARROW;
   const input = useRef<TextInputInstance>(null);
   const steadyCaret = useSteadyCaret();
   const [isFocused, setIsFocused] = useState(false);
   /** What is typed counts only for the value that it was typed over. */
   const [typed, setTyped] = useState<{ over: number; text: string }>();
-  const text = typed?.over === value ? typed.text : (value === max ? prefix : '') + format(value);
+  const isTyped = typed?.over === value;
+  const text = isTyped ? typed.text : (value === range[1] ? prefix : '') + format(value);
 
   const commit = () => {
     setIsFocused(false);
     setTyped(undefined);
-    onCommit(text === '' ? value : Math.min(max, Math.max(min, toNumber(text))));
+    onCommit(isTyped && text !== '' ? toPlace(toNumber(text), range) : value);
   };
   return (
     <PressArea

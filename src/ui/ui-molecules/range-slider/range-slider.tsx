@@ -1,6 +1,6 @@
-import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { useEffect } from 'react';
 import { type ColorValue, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
@@ -13,7 +13,15 @@ import { CORNERS } from '@/ui-assets/corners';
 import { MOTION } from '@/ui-assets/motion';
 import { SHADOWS } from '@/ui-assets/shadows';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
-import { chooseThumb, keyStep, type Pair, placeThumb, type SliderScale, type Thumb } from './slider-values';
+import {
+  chooseThumb,
+  keyStep,
+  type Pair,
+  placeThumb,
+  type SliderScale,
+  type Thumb,
+  toPlace,
+} from './slider-values';
 import { thumbControls } from './thumb-controls';
 
 export type RangeSliderProps = {
@@ -60,78 +68,71 @@ const SETTLE = { duration: MOTION.quickMs };
 
 /** A slider with two thumbs. They follow the finger without waiting for React, and settle on the nearest step. */
 export function RangeSlider(props: RangeSliderProps) {
-  const { range, step = 1, allowOverlap = false, values, look = USUAL_LOOK } = props;
+  const { range, step = 1, allowOverlap = false, values, onDrag, onEnd, look = USUAL_LOOK } = props;
   const { thumbSize } = look;
   const [min, max] = range;
   const [low, high] = values;
-  const scale = useMemo(
-    (): SliderScale => ({ range: [min, max], step, allowOverlap }),
-    [min, max, step, allowOverlap],
-  );
-  const latest = useRef(props);
-  useLayoutEffect(() => {
-    latest.current = props;
-  });
+  const scale: SliderScale = { range, step, allowOverlap };
 
-  const lowAt = useSharedValue(low);
-  const highAt = useSharedValue(high);
+  const held = useSharedValue(values);
+  const lowAt = useSharedValue(toPlace(low, range));
+  const highAt = useSharedValue(toPlace(high, range));
   const length = useSharedValue(0);
   const dragged = useSharedValue<Thumb | null>(null);
 
   useEffect(() => {
     if (dragged.get()) return;
-    lowAt.set(withTiming(low, SETTLE));
-    highAt.set(withTiming(high, SETTLE));
-  }, [low, high, lowAt, highAt, dragged]);
+    held.set([low, high]);
+    lowAt.set(withTiming(toPlace(low, [min, max]), SETTLE));
+    highAt.set(withTiming(toPlace(high, [min, max]), SETTLE));
+  }, [low, high, min, max, held, lowAt, highAt, dragged]);
 
-  const held = useSharedValue<Pair>(values);
+  /** Where the finger came down. It has moved on by the time that this is known to be a drag. */
+  const pressedX = useSharedValue(0);
   const grip = useSharedValue(0);
-  const drag = useMemo(() => {
-    const move = (pair: Pair) => latest.current.onDrag(pair);
-    const end = (pair: Pair, thumb: Thumb) => latest.current.onEnd(pair, thumb);
-    const toValue = (x: number) => {
-      'worklet';
-      return scale.range[0] + ((x - thumbSize / 2) / length.get()) * (scale.range[1] - scale.range[0]);
-    };
-    return (
-      Gesture.Pan()
-        // Up and down belongs to the page.
-        .activeOffsetX([-4, 4])
-        .failOffsetY([-12, 12])
-        .onStart(({ x, translationX }) => {
-          const from = toValue(x - translationX);
-          const pair: Pair = [lowAt.get(), highAt.get()];
-          const thumb = chooseThumb(from, translationX > 0, pair);
-          const distance = (thumb === 'low' ? pair[0] : pair[1]) - from;
-          const reach = toValue(GRIP) - toValue(0);
-          grip.set(Math.abs(distance) <= reach ? distance : 0);
-          held.set(placeThumb(thumb, thumb === 'low' ? pair[0] : pair[1], pair, scale));
-          dragged.set(thumb);
-        })
-        .onUpdate(({ x }) => {
-          const thumb = dragged.get();
-          if (!thumb) return;
-          const wanted = toValue(x) + grip.get();
-          const before = held.get();
-          const pair = placeThumb(thumb, wanted, before, scale);
-          const [lowest, highest] =
-            thumb === 'low' ? [scale.range[0], before[1]] : [before[0], scale.range[1]];
-          (thumb === 'low' ? lowAt : highAt).set(Math.min(highest, Math.max(lowest, wanted)));
-          if (pair[0] === before[0] && pair[1] === before[1]) return;
-          held.set(pair);
-          scheduleOnRN(move, pair);
-        })
-        .onFinalize(() => {
-          const thumb = dragged.get();
-          if (!thumb) return;
-          dragged.set(null);
-          const pair = held.get();
-          lowAt.set(withTiming(pair[0], SETTLE));
-          highAt.set(withTiming(pair[1], SETTLE));
-          scheduleOnRN(end, pair, thumb);
-        })
-    );
-  }, [scale, lowAt, highAt, length, dragged, held, grip, thumbSize]);
+  const toValue = (x: number) => {
+    'worklet';
+    return min + ((x - thumbSize / 2) / length.get()) * (max - min);
+  };
+  const drag = usePanGesture({
+    // @ts-expect-error The types don't know it, but browsers forget what the detector is told, and the page would not scroll.
+    touchAction: 'pan-y',
+    activeOffsetX: [-4, 4],
+    failOffsetY: [-12, 12],
+    onBegin: ({ x }) => {
+      pressedX.set(x);
+    },
+    onActivate: ({ x }) => {
+      const from = toValue(pressedX.get());
+      const places: Pair = [lowAt.get(), highAt.get()];
+      const thumb = chooseThumb(from, x > pressedX.get(), places);
+      const distance = (thumb === 'low' ? places[0] : places[1]) - from;
+      const reach = toValue(GRIP) - toValue(0);
+      grip.set(Math.abs(distance) <= reach ? distance : 0);
+      dragged.set(thumb);
+    },
+    onUpdate: ({ x }) => {
+      const thumb = dragged.get();
+      if (!thumb) return;
+      const wanted = toValue(x) + grip.get();
+      const before = held.get();
+      const pair = placeThumb(thumb, wanted, before, scale);
+      if (thumb === 'low') lowAt.set(toPlace(wanted, [min, highAt.get()]));
+      else highAt.set(toPlace(wanted, [lowAt.get(), max]));
+      if (pair[0] === before[0] && pair[1] === before[1]) return;
+      held.set(pair);
+      scheduleOnRN(onDrag, pair);
+    },
+    onFinalize: () => {
+      const thumb = dragged.get();
+      if (!thumb) return;
+      dragged.set(null);
+      const pair = held.get();
+      lowAt.set(withTiming(toPlace(pair[0], range), SETTLE));
+      highAt.set(withTiming(toPlace(pair[1], range), SETTLE));
+      scheduleOnRN(onEnd, pair, thumb);
+    },
+  });
 
   const fill = useAnimatedStyle(() => {
     const from = (lowAt.get() - min) / (max - min);
@@ -143,7 +144,7 @@ export function RangeSlider(props: RangeSliderProps) {
     };
   });
   return (
-    <GestureDetector gesture={drag} touchAction="pan-y">
+    <GestureDetector gesture={drag}>
       <View
         style={[
           styles.area,
@@ -183,13 +184,14 @@ function SliderThumb({
 }: SliderThumbProps) {
   const [min, max] = scale.range;
   const value = thumb === 'low' ? values[0] : values[1];
+  const shown = toPlace(value, scale.range);
   // Moved by its share of the rail's own width, so that it stands in place before anything is measured.
   const place = useAnimatedStyle(() => ({
     transform: [{ translateX: `${((at.get() - min) / (max - min)) * 100}%` }],
   }));
   const controls = thumbControls({
     values,
-    after: (steps) => placeThumb(thumb, value + steps * keyStep(scale), values, scale),
+    after: (steps) => placeThumb(thumb, shown + steps * keyStep(scale), values, scale),
     onStep,
     onEnd: (pair) => onEnd(pair, thumb),
   });
@@ -202,7 +204,7 @@ function SliderThumb({
         aria-label={`${name} ${thumb === 'low' ? 'fra' : 'til'}`}
         aria-valuemin={min}
         aria-valuemax={max}
-        aria-valuenow={value}
+        aria-valuenow={shown}
         aria-valuetext={toText(value)}
         style={[styles.thumb, { width: thumbSize, height: thumbSize, marginLeft: -thumbSize / 2 }, thumbLook]}
         {...controls}

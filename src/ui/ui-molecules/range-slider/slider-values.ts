@@ -8,19 +8,34 @@ export type SliderScale = {
   allowOverlap: boolean;
 };
 
-/** Where a thumb may go: to a step, and never past the other thumb. */
-export function placeThumb(thumb: Thumb, wanted: number, [low, high]: Pair, scale: SliderScale): Pair {
+/** Ends that are typed one after the other may stand the wrong way round for a while. */
+export function inOrder([one, other]: Pair): Pair {
+  return [Math.min(one, other), Math.max(one, other)];
+}
+
+/** Where a thumb stands for a value: at the end of the range if that lies beyond it. */
+export function toPlace(value: number, [min, max]: Pair): number {
   'worklet';
-  const {
-    range: [min, max],
-    step,
-    allowOverlap,
-  } = scale;
+  return Math.min(max, Math.max(min, value));
+}
+
+/**
+ * Where a thumb may go: to a step, and never past the other thumb. Until it goes somewhere else it keeps its value, which
+ * may lie beyond the range.
+ */
+export function placeThumb(thumb: Thumb, wanted: number, values: Pair, scale: SliderScale): Pair {
+  'worklet';
+  const { range, step, allowOverlap } = scale;
+  const [min] = range;
   const apart = allowOverlap ? 0 : step;
-  const value = Math.min(max, min + Math.round((wanted - min) / step) * step);
-  return thumb === 'low'
-    ? [Math.max(min, Math.min(value, high - apart)), high]
-    : [low, Math.min(max, Math.max(value, low + apart))];
+  const [low, high] = [toPlace(values[0], range), toPlace(values[1], range)];
+  const value = toPlace(min + Math.round((wanted - min) / step) * step, range);
+  if (thumb === 'low') {
+    const place = toPlace(Math.min(value, high - apart), range);
+    return place === low ? values : [place, values[1]];
+  }
+  const place = toPlace(Math.max(value, low + apart), range);
+  return place === high ? values : [values[0], place];
 }
 
 /** The thumb that somebody means who drags from here. Of two in one place, the one that can follow. */
