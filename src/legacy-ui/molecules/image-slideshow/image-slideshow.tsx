@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { OpenHouse } from '@/api-client/records/case';
 import { useAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-analytics';
+import { device } from '@/platform/device/device';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { Picture } from '@/platform/picture/picture';
+import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
 import { PagingCarousel } from '@/ui/ui-molecules/paging-carousel/paging-carousel';
 import { MobileUiButton } from '../../atoms/mobile-ui-button/mobile-ui-button';
 import { OpenHouseBlock } from '../../atoms/open-house-block/open-house-block';
@@ -16,6 +18,8 @@ export type ImageSlideshowProps = {
   isIPad?: boolean;
 };
 
+const DOT_SIZES = { dot: 18, between: 10 };
+
 /** A home's pictures, and at their end the way to more of them. */
 export function ImageSlideshow({
   imageUrls,
@@ -24,6 +28,9 @@ export function ImageSlideshow({
   isIPad = false,
 }: ImageSlideshowProps) {
   const { width } = useDimensions('window');
+  const statusBarHeight = useStatusBarHeight();
+  // On Android the phone's own signs cover the upper edge of the pictures.
+  const below = device.os === 'android' ? statusBarHeight : 0;
   const { logEvent } = useAnalytics();
   const height = slideshowHeight(width, isIPad);
   const [first = ''] = imageUrls;
@@ -35,6 +42,7 @@ export function ImageSlideshow({
       keyOf={({ position }) => String(position)}
       width={width}
       height={height}
+      dotSizes={DOT_SIZES}
       onPageChange={(page, before) =>
         logEvent('search_tool', { type: 'image_carousel', variation: page > before ? 'right' : 'left' })
       }
@@ -60,7 +68,7 @@ export function ImageSlideshow({
                 <MobileUiButton
                   title={locale.search.places.seMorePics}
                   fontSize={14}
-                  style={styles.more}
+                  style={[styles.more, { top: below }]}
                   onPress={onClickSeeMore}
                 />
               </View>

@@ -8,7 +8,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { PageDots } from './page-dots';
+import { type DotSizes, PageDots } from './page-dots';
 
 /** The page in front is drawn at this scale, its neighbours smaller still and so much nearer than side by side. */
 export type Parallax = { scale: number; offset: number };
@@ -20,6 +20,7 @@ type PagingCarouselProps<Item> = {
   width: number;
   height: number;
   parallax?: Parallax;
+  dotSizes?: DotSizes;
   onPageChange?: (page: number, before: number) => void;
   renderPage: (item: Item) => ReactElement;
 };
@@ -31,6 +32,7 @@ export function PagingCarousel<Item>({
   width,
   height,
   parallax,
+  dotSizes,
   onPageChange,
   renderPage,
 }: PagingCarouselProps<Item>) {
@@ -76,6 +78,7 @@ export function PagingCarousel<Item>({
       <PageDots
         count={items.length}
         current={page}
+        sizes={dotSizes}
         onGoTo={(position) => list.current?.scrollToIndex({ index: position })}
       />
     </View>
