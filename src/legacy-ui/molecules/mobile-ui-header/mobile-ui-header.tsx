@@ -53,7 +53,7 @@ export function MobileUiHeader({
               onPress={onBackPress}
             >
               <MobileUiIcon name="arrow_left" style={styles.icon} />
-              <MobileUiText color={colors.red} numberOfLines={1}>
+              <MobileUiText color={colors.red} numberOfLines={1} textStyle={styles.backText}>
                 {backText}
               </MobileUiText>
             </Pressable>
@@ -90,8 +90,14 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'flex-start' },
   middle: { flex: 1 },
   end: { alignItems: 'flex-end' },
-  touchArea: { justifyContent: 'center', minWidth: TOUCH_TARGET, minHeight: TOUCH_TARGET },
+  touchArea: {
+    justifyContent: 'center',
+    minWidth: TOUCH_TARGET,
+    maxWidth: '100%',
+    minHeight: TOUCH_TARGET,
+  },
   back: { flexDirection: 'row', alignItems: 'center', gap: spacings.micro },
+  backText: { flexShrink: 1 },
   action: { alignItems: 'flex-end' },
   icon: { width: iconSizes.mediumSmall, height: iconSizes.mediumSmall, color: colors.red },
   title: { textAlign: 'center' },

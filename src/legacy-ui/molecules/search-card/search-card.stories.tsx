@@ -1,6 +1,6 @@
 import { paddedFrame } from '@/catalogue/frames';
+import { SAMPLE_PHOTOS } from '@/catalogue/sample-pictures';
 import type { StoryMeta, StoryVariant } from '@/catalogue/story';
-import { listingImage } from '@/domain/samples/pictures';
 import { SearchCard, type SearchCardProps } from './search-card';
 
 export default {
@@ -20,7 +20,7 @@ const found = {
   filters: { scope: 'on_market', priceMax: 6_000_000, areaMin: 120, numberOfRoomsMin: 4 },
   search: (_filters, onFound) =>
     onFound(
-      ['3f2a9c', '81bd07', 'c96e54'].map((name) => ({ image: listingImage(name) })),
+      SAMPLE_PHOTOS.map((url) => ({ image: { imageSources: [{ url, size: { width: 600, height: 400 } }] } })),
       10,
     ),
 } satisfies Partial<SearchCardProps>;

@@ -13,7 +13,7 @@ export function TagRow({ title, filters }: TagRowProps) {
   return (
     <View style={styles.row}>
       {tags.map((tag, index) => (
-        <View key={index === 0 ? 'title' : 'filter'} style={[styles.tag, index > 0 && styles.filter]}>
+        <View key={index === 0 ? 'title' : 'filter'} style={styles.tag}>
           <MobileUiText type="small" numberOfLines={1}>
             {tag}
           </MobileUiText>
@@ -27,12 +27,11 @@ export function TagRow({ title, filters }: TagRowProps) {
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacings.macro },
   tag: {
+    flexShrink: 1,
     maxWidth: 140,
     paddingHorizontal: spacings.macro,
     borderWidth: 1,
     borderColor: colors.grays[200],
     borderRadius: rounded.base,
   },
-  // The title says more.
-  filter: { flexShrink: 1 },
 });

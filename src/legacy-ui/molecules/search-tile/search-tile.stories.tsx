@@ -1,3 +1,4 @@
+import { frame } from '@/catalogue/frames';
 import type { StoryMeta, StoryVariant } from '@/catalogue/story';
 import { SearchTile, type SearchTileProps } from './search-tile';
 import { SearchTileDeleteBackground } from './search-tile-delete-background';
@@ -21,4 +22,5 @@ export const Default: StoryVariant<SearchTileProps> = { args: search };
 export const Editing: StoryVariant<SearchTileProps> = { args: { ...search, editMode: true } };
 export const DeleteBackground: StoryVariant = {
   render: () => <SearchTileDeleteBackground onDelete={() => console.log('onDelete')} />,
+  decorators: [frame({ height: 110 })],
 };

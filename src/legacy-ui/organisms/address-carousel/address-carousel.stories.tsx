@@ -1,5 +1,5 @@
+import { SAMPLE_PHOTOS } from '@/catalogue/sample-pictures';
 import type { StoryMeta, StoryVariant } from '@/catalogue/story';
-import { sampleCase } from '@/domain/samples/sample-case';
 import { AddressCarousel, type AddressCarouselProps } from './address-carousel';
 
 export default {
@@ -8,4 +8,10 @@ export default {
   argTypes: { onClickSeeMore: { action: 'onClickSeeMore' }, onMapView: { action: 'onMapView' } },
 } satisfies StoryMeta<AddressCarouselProps>;
 
-export const Default: StoryVariant<AddressCarouselProps> = { args: { caseInstance: sampleCase } };
+const SIZES = [
+  { width: 600, height: 600 },
+  { width: 1440, height: 960 },
+];
+const images = SAMPLE_PHOTOS.map((url) => ({ imageSources: SIZES.map((size) => ({ url, size })) }));
+
+export const Default: StoryVariant<AddressCarouselProps> = { args: { caseInstance: { images } } };

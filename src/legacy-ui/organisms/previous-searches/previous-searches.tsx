@@ -81,8 +81,9 @@ function SearchLists({
     );
   };
   return (
-    <View style={[styles.lists, isPad && styles.onPad]}>
+    <View style={styles.lists}>
       <SectionList
+        contentContainerStyle={isPad && styles.sideRoom}
         sections={searchSections(savedSearches, unSavedSearches)}
         keyExtractor={({ searchID }, index) => `searches${searchID || index}`}
         stickySectionHeadersEnabled
@@ -93,7 +94,7 @@ function SearchLists({
         )}
         renderItem={renderSearch}
       />
-      <Pressable style={styles.edit} onPress={() => setIsEditing(!isEditing)}>
+      <Pressable style={[styles.edit, isPad && styles.editOnPad]} onPress={() => setIsEditing(!isEditing)}>
         <MobileUiText color={isEditing ? colors.red : colors.darkGray}>
           {isEditing ? locale.search.ok : locale.search.edit}
         </MobileUiText>
@@ -113,10 +114,13 @@ function SearchLists({
   );
 }
 
+const SIDE_ROOM = 64;
+
 const styles = StyleSheet.create({
   loader: { flex: 1, alignSelf: 'center' },
   lists: { flex: 1 },
-  onPad: { marginHorizontal: 64 },
+  // Within the list: it cuts off what lies outside, such as the crosses on the corners of cards.
+  sideRoom: { paddingHorizontal: SIDE_ROOM },
   header: {
     justifyContent: 'center',
     minHeight: TOUCH_TARGET,
@@ -131,4 +135,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: TOUCH_TARGET,
   },
+  editOnPad: { right: SIDE_ROOM + spacings.small },
 });
