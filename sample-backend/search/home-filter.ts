@@ -1,5 +1,6 @@
 import { AddressType } from '@/api-client/enums';
 import type { QueryParameterName } from '@/api-client/operations/query-parameters';
+import type { FilterReader, SentTo } from '@/domain/search/filter-table';
 import { financingOf } from '../records/financing';
 import { listingText } from '../records/listing-text';
 import type { Home, World } from '../world/world';
@@ -20,13 +21,7 @@ export function createHomeFilter(world: World, query: SearchQuery): HomeTest {
   for (const isInside of createAreaTests(query)) {
     tests.push(({ longitude, latitude }) => isInside(longitude, latitude));
   }
-  for (const [from, to, measure] of RANGES) {
-    const lowest = query.number(from);
-    const highest = query.number(to);
-    if (lowest !== undefined) tests.push((home) => measure(home, world) >= lowest);
-    if (highest !== undefined) tests.push((home) => measure(home, world) <= highest);
-  }
-  for (const [flag, test] of FLAGS) if (query.isTrue(flag)) tests.push(test);
+  for (const filter of Object.values(FILTERS)) tests.push(...filter(query, world));
   tests.push(...createChoiceTests(query));
 
   // Last, because it reads whole texts.
@@ -40,45 +35,67 @@ export function createHomeFilter(world: World, query: SearchQuery): HomeTest {
   return (home) => tests.every((test) => test(home));
 }
 
-const RANGES: readonly (readonly [
-  from: QueryParameterName,
-  to: QueryParameterName,
-  measure: (home: Home, world: World) => number,
-])[] = [
-  ['priceMin', 'priceMax', (home) => home.price],
-  ['monthlyExpenseMin', 'monthlyExpenseMax', (home) => home.monthlyExpense],
-  ['costMin', 'costMax', (home) => financingOf(home).monthlyCost],
-  ['rentMin', 'rentMax', (home) => home.monthlyExpense],
-  ['depositMin', 'depositMax', (home) => home.price],
-  ['areaMin', 'areaMax', (home) => home.livingArea],
-  ['lotAreaMin', 'lotAreaMax', (home) => home.lotArea],
-  ['basementAreaMin', 'basementAreaMax', (home) => home.basementArea],
-  ['numberOfRoomsMin', 'numberOfRoomsMax', (home) => home.rooms],
-  ['yearBuiltFrom', 'yearBuiltTo', (home) => home.yearBuilt],
-  ['levelsMin', 'levelsMax', (home) => home.levels],
-  ['floorMin', 'floorMax', (home) => Number(home.floor ?? 0)],
-  ['timeOnMarketMin', 'timeOnMarketMax', (home) => home.daysOnMarket],
-  ['totalTimeOnMarketMin', 'totalTimeOnMarketMax', (home) => home.totalDaysOnMarket],
-  [
-    'durationMonthsMin',
-    'durationMonthsMax',
-    (home) => home.rental?.longestMonths ?? Number.POSITIVE_INFINITY,
-  ],
-  ['yearSoldFrom', 'yearSoldTo', (home, { today }) => dayOfSale(home, today).getFullYear()],
-];
+/** Gives no test where the query doesn't ask for one. */
+type Filter = (query: SearchQuery, world: World) => HomeTest[];
+type Measure = (home: Home, world: World) => number;
 
-const FLAGS: readonly (readonly [flag: QueryParameterName, test: HomeTest])[] = [
-  ['balcony', (home) => home.hasBalcony],
-  ['terrace', (home) => home.hasTerrace],
-  ['elevator', (home) => home.hasElevator],
-  ['presale', (home) => home.isPresale],
-  ['highlighted', (home) => home.isHighlighted],
-  ['filterBasement', (home) => home.basementArea > 0],
-  ['filterOpenHouse', (home) => home.openHouseInDays !== undefined],
-  ['filterPriceDrop', (home) => home.lastPriceDropDaysAgo !== undefined],
-  ['petsAllowed', (home) => home.rental?.petsAllowed === true],
-  ['rightOfFirstRefusal', (home) => home.rental?.rightOfFirstRefusal === true],
-];
+/** Without its line here, a new filter of the app does not compile: the homes would not heed it. */
+const FILTERS = {
+  ...range('priceMin', 'priceMax', (home) => home.price),
+  ...range('monthlyExpenseMin', 'monthlyExpenseMax', (home) => home.monthlyExpense),
+  ...range('costMin', 'costMax', (home) => financingOf(home).monthlyCost),
+  ...range('rentMin', 'rentMax', (home) => home.monthlyExpense),
+  ...range('depositMin', 'depositMax', (home) => home.price),
+  ...range('areaMin', 'areaMax', (home) => home.livingArea),
+  ...range('lotAreaMin', 'lotAreaMax', (home) => home.lotArea),
+  ...range('basementAreaMin', 'basementAreaMax', (home) => home.basementArea),
+  ...range('numberOfRoomsMin', 'numberOfRoomsMax', (home) => home.rooms),
+  ...range('yearBuiltFrom', 'yearBuiltTo', (home) => home.yearBuilt),
+  ...range('levelsMin', 'levelsMax', (home) => home.levels),
+  ...range('floorMin', 'floorMax', (home) => Number(home.floor ?? 0)),
+  ...range('timeOnMarketMin', 'timeOnMarketMax', (home) => home.daysOnMarket),
+  ...range('totalTimeOnMarketMin', 'totalTimeOnMarketMax', (home) => home.totalDaysOnMarket),
+  ...range('durationMonthsMin', 'durationMonthsMax', ({ rental }) => rental?.longestMonths ?? Infinity),
+  ...range('yearSoldFrom', 'yearSoldTo', (home, { today }) => dayOfSale(home, today).getFullYear()),
+  ...atMost('lastPriceDropAtMax', (home) => home.lastPriceDropDaysAgo ?? Infinity),
+  ...flag('balcony', (home) => home.hasBalcony),
+  ...flag('terrace', (home) => home.hasTerrace),
+  ...flag('elevator', (home) => home.hasElevator),
+  ...flag('presale', (home) => home.isPresale),
+  ...flag('highlighted', (home) => home.isHighlighted),
+  ...flag('filterBasement', (home) => home.basementArea > 0),
+  ...flag('filterOpenHouse', (home) => home.openHouseInDays !== undefined),
+  ...flag('filterPriceDrop', (home) => home.lastPriceDropDaysAgo !== undefined),
+  ...flag('petsAllowed', (home) => home.rental?.petsAllowed === true),
+  ...flag('rightOfFirstRefusal', (home) => home.rental?.rightOfFirstRefusal === true),
+} satisfies Record<SentTo<FilterReader>, Filter>;
+
+function range<From extends QueryParameterName, To extends QueryParameterName>(
+  from: From,
+  to: To,
+  measure: Measure,
+) {
+  const atLeast: Filter = (query, world) => {
+    const lowest = query.number(from);
+    return lowest === undefined ? [] : [(home) => measure(home, world) >= lowest];
+  };
+  return { ...named(from, atLeast), ...atMost(to, measure) };
+}
+
+function atMost<Name extends QueryParameterName>(name: Name, measure: Measure) {
+  return named(name, (query, world) => {
+    const highest = query.number(name);
+    return highest === undefined ? [] : [(home) => measure(home, world) <= highest];
+  });
+}
+
+function flag<Name extends QueryParameterName>(name: Name, test: HomeTest) {
+  return named(name, (query) => (query.isTrue(name) ? [test] : []));
+}
+
+function named<Name extends QueryParameterName>(name: Name, filter: Filter) {
+  return { [name]: filter } as Record<Name, Filter>;
+}
 
 function createChoiceTests(query: SearchQuery): HomeTest[] {
   const tests: HomeTest[] = [];
@@ -87,12 +104,6 @@ function createChoiceTests(query: SearchQuery): HomeTest[] {
     // The filter's "A" means every kind of A.
     tests.push(({ energyLabel = '' }) =>
       labels.some((label) => energyLabel === label || (label === 'A' && energyLabel.startsWith('A'))),
-    );
-  }
-  const priceDropDays = query.number('lastPriceDropAtMax');
-  if (priceDropDays !== undefined) {
-    tests.push(
-      ({ lastPriceDropDaysAgo = Number.POSITIVE_INFINITY }) => lastPriceDropDaysAgo <= priceDropDays,
     );
   }
   const realtorID = query.text('realtorID');

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
+import type { MoreRoutes } from '@/foundation/routes';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { settings } from '@/settings';
 import { useObservable } from '@/state/use-observable';
-import { LinkSection } from '@/ui/ui-organisms/link-section/link-section';
+import { type LinkItem, LinkSection } from '@/ui/ui-organisms/link-section/link-section';
 
 const TOOLS = [
   { title: 'Find en mægler', url: webPage('/ejendomsmaegler') },
@@ -12,8 +13,15 @@ const TOOLS = [
   { title: 'Guides', url: webPage('/guides') },
 ];
 
+/** Each screen behind the tab's first one. Without its link here it does not compile: nobody would find it. */
+const SCREENS: Record<Exclude<keyof MoreRoutes, 'More/index'>, Pick<LinkItem, 'title' | 'icon'>> = {
+  MoreConsent: { title: 'Email og notifikationer', icon: 'BellRinging' },
+  MoreAboutApp: { title: "Om app'en" },
+};
+
 export function LinkSections() {
   const { navigate } = useNavigation();
+  const linkTo = (screen: keyof typeof SCREENS) => ({ ...SCREENS[screen], onPress: () => navigate(screen) });
   const [user] = useObservable(authQuery.user$);
   return (
     <>
@@ -26,11 +34,7 @@ export function LinkSections() {
               icon: 'MyInformation',
               url: webPage('/min-profil/mine-oplysninger'),
             },
-            {
-              title: 'Email og notifikationer',
-              icon: 'BellRinging',
-              onPress: () => navigate('MoreConsent'),
-            },
+            linkTo('MoreConsent'),
           ]}
           onOpenUrl={askToLeave}
         />
@@ -40,7 +44,7 @@ export function LinkSections() {
         title="Information"
         links={[
           { title: 'Privatlivspolitik', url: webPage('/information/privatlivspolitik') },
-          { title: "Om app'en", onPress: () => navigate('MoreAboutApp') },
+          linkTo('MoreAboutApp'),
           { title: 'Kontakt Kalvora', url: webPage('/information/kontakt-kalvora') },
         ]}
         onOpenUrl={askToLeave}

@@ -1,4 +1,4 @@
-import type { SearchBound, SearchFlag } from '@/domain/search/filter-table';
+import type { SearchBound } from '@/domain/search/filter-table';
 import type { MobileSearchScope } from '@/domain/search/search-filters';
 import {
   defaultCaseMaxHousingArea,
@@ -18,6 +18,7 @@ import {
   minYearSoldFrom,
 } from '@/domain/shared-constants/filter-bounds';
 import type { IconName } from '@/ui-assets/icon/icon';
+import type { Feature } from './features';
 
 type Titled = { title: string; icon: IconName };
 
@@ -33,7 +34,7 @@ export type RangeRow = Titled & {
   allowOverlap?: boolean;
 };
 
-export type FeaturesRow = Titled & { kind: 'features'; flags: readonly SearchFlag[] };
+export type FeaturesRow = Titled & { kind: 'features'; flags: readonly Feature[] };
 
 export type FilterRow =
   RangeRow | FeaturesRow | (Titled & { kind: 'address-types' }) | (Titled & { kind: 'energy-labels' });
