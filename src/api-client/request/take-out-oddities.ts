@@ -1,12 +1,12 @@
 import {
   FIELD_KINDS,
-  type FieldKind,
   MEANT_TO_BE_NULL,
   NEEDS_OF_ENTRY,
   NEEDS_OF_RECORD,
   NEVER_EMPTY,
   type Needs,
 } from '@/api-client/records/field-kinds';
+import type { FieldKind } from '@/api-client/records/kind-by-field';
 
 /**
  * Takes out of an answer what can't be used: fields that hold something else than they should, and records without
