@@ -84,7 +84,7 @@ export function CaseListCard({
         onPress={open}
       />
       <View style={[styles.body, isRoomy && styles.roomy]}>
-        <View style={styles.row}>
+        <View style={[styles.row, styles.wrapping]}>
           <Text numberOfLines={1} style={[cardStyles.price, withDescription && cardStyles.largePrice]}>
             {price}
           </Text>
@@ -126,4 +126,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   roomy: { gap: SPACING.xxs },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: SPACING.sm },
+  // Beside the largest texts the button has no room.
+  wrapping: { flexWrap: 'wrap', rowGap: SPACING.xxs },
 });

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     borderRadius: CORNERS.medium,
   },
   bold: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
-  columns: { flexDirection: 'row', gap: 40 },
+  columns: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 40, rowGap: SPACING.sm },
   column: { alignItems: 'flex-start' },
   label: { ...TYPE.small, color: COLORS.content.secondary },
   count: { ...TYPE.title, fontWeight: 'bold', color: COLORS.content.primary },

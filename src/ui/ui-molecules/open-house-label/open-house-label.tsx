@@ -5,7 +5,7 @@ import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 
 type OpenHouseLabelProps = { signupRequired: boolean; signupUrl?: string };
 
@@ -19,7 +19,7 @@ export function OpenHouseLabel({ signupRequired, signupUrl }: OpenHouseLabelProp
       style={styles.chip}
       onPress={() => signupUrl && openSignUp(signupUrl)}
     >
-      <Text numberOfLines={1} style={styles.label}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.label}>
         {openHouseText(signupRequired)}
       </Text>
     </PressArea>

@@ -18,10 +18,9 @@ type CardPagesProps<Home> = {
   renderCard: (home: Home, size: { width: number; imageHeight: number }) => ReactElement;
 };
 
-const HEIGHT = 420;
-const TEXTS_HEIGHT = 150;
-/** Fills the page above the longest texts. */
-const PICTURES_HEIGHT = 362 - TEXTS_HEIGHT * FONT_SCALE;
+const PICTURES_HEIGHT = 212;
+/** The longest texts fit in, also the largest, which take the button for the loan below the price. */
+const HEIGHT = 420 + 210 * (FONT_SCALE - 1);
 
 /** Large cards, one at a time. */
 export function CardPages<Home>({

@@ -13,7 +13,7 @@ export function MarketCard({ title, fact, description: [before, after], highligh
       <Heading level={3} style={styles.title}>
         {title}
       </Heading>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.fact}>
+      <Text maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.fact}>
         {fact}
       </Text>
       <Text numberOfLines={3} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.description}>
