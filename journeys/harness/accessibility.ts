@@ -1,23 +1,15 @@
 import { createRequire } from 'node:module';
-import type axe from 'axe-core';
-import type { Page } from 'playwright-core';
+import type { BrowserContext, Page } from 'playwright-core';
 
 const AXE = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
-// Some colours of the portal's own are prescribed, and too weak for it.
-const RULES = { 'color-contrast': { enabled: false } };
+const CHECK = 'journeys/harness/check-dialogs.js';
 
-/** What keeps people with a screen reader or keyboard out of what is shown now, a line for each finding. */
-export async function findBarriers(page: Page): Promise<string[]> {
-  if (!(await page.evaluate(() => 'axe' in window))) await page.addScriptTag({ path: AXE });
-  const { violations } = await page.evaluate(
-    (rules) =>
-      (window as unknown as { axe: typeof axe }).axe.run(document, { rules, resultTypes: ['violations'] }),
-    RULES,
-  );
-  return violations.flatMap(({ id, impact, nodes }) =>
-    nodes.map(
-      ({ html, failureSummary }) =>
-        `${id} (${impact}): ${html.slice(0, 200)} ${failureSummary?.replace(/\s+/g, ' ')}`,
-    ),
-  );
+export async function checkDialogs(context: BrowserContext) {
+  await context.addInitScript({ path: AXE });
+  await context.addInitScript({ path: CHECK });
+}
+
+/** What keeps people with a screen reader or keyboard out of the page as it stands, a line for each thing. */
+export function findBarriers(page: Page): Promise<string[]> {
+  return page.evaluate('findBarriers(document)');
 }

@@ -11,6 +11,6 @@ export function findCutTexts(page: Page): Promise<string[]> {
         const isCut = text.scrollWidth > text.clientWidth + 1 || text.scrollHeight > text.clientHeight + 4;
         return isSeen && isInWindow && getComputedStyle(text).overflow === 'hidden' && isCut;
       })
-      .map((text) => text.innerText),
+      .map(({ textContent }) => textContent),
   );
 }

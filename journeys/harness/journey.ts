@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import type { Rule } from '../../sample-backend/control/traffic';
 import { createServer } from '../../sample-backend/server';
 import { createWorld } from '../../sample-backend/world/create-world';
+import { checkDialogs } from './accessibility';
 import { browser } from './browser';
 import { rememberEarlierStart } from './remember-earlier-start';
 
@@ -23,6 +24,8 @@ type Options = {
   window?: keyof typeof WINDOWS;
   /** On a device that has never seen the app. Without this, its owner has answered the first questions before. */
   isFirstStart?: boolean;
+  /** As large as phones can make them. */
+  hasLargeTexts?: boolean;
   /** How the backend disturbs requests, from the first one on. */
   disturbance?: Rule;
   /** Warnings and errors that belong to this journey. Any other one in the browser's console fails it. */
@@ -50,6 +53,8 @@ export function journey(name: string, steps: Steps, options: Options = {}) {
       timezoneId: 'Europe/Copenhagen',
     });
     context.setDefaultTimeout(PATIENCE_MS);
+    await checkDialogs(context);
+    if (options.hasLargeTexts) await context.addInitScript({ path: 'journeys/harness/enlarge-text.js' });
     if (!options.isFirstStart) await context.addInitScript(rememberEarlierStart);
     const page = await context.newPage();
     const messages = collectMessages(page, options.expectedMessages ?? []);

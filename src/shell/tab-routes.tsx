@@ -1,6 +1,12 @@
-import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  BottomTabBar,
+  type BottomTabBarProps,
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { notificationsQuery } from '../features/notifications/mobile-notifications/notifications-query';
 import { FavoritesScreen } from '../features/saved/favorites-screen/favorites-screen';
@@ -45,6 +51,7 @@ export function TabRoutes() {
     <Tabs.Navigator
       screenLayout={screenLayout}
       UNSTABLE_router={keepFirstScreenOfTab}
+      tabBar={drawBar}
       screenOptions={{
         headerShown: false,
         tabBarHideOnKeyboard: true,
@@ -64,6 +71,15 @@ export function TabRoutes() {
         />
       ))}
     </Tabs.Navigator>
+  );
+}
+
+/** Screen readers can jump to it. */
+function drawBar(props: BottomTabBarProps) {
+  return (
+    <View role="navigation">
+      <BottomTabBar {...props} />
+    </View>
   );
 }
 

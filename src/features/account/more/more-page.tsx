@@ -20,7 +20,7 @@ export function MorePage({ title, children }: { title: string; children?: ReactN
         </Heading>
       </Page.Header>
       <Page.Content>
-        <ScrollView contentContainerStyle={styles.page}>
+        <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
           <View style={styles.column}>{children}</View>
         </ScrollView>
       </Page.Content>

@@ -5,6 +5,7 @@ import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { useObservable } from '@/state/use-observable';
+import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -23,6 +24,7 @@ export function MoreScreen() {
     <Page.Container backgroundColor={COLORS.bg.page} loading={isDeleting}>
       <ScrollView contentContainerStyle={[styles.page, { paddingTop }]}>
         <View style={styles.column}>
+          <UnseenHeading title="Mere" />
           <Avatar />
           <MoreConsentAlert />
           <LinkSections />

@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useDimensions } from '@/platform/device/use-dimensions';
+import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
 import { PicturePage, type PicturePageProps } from '@/ui/ui-molecules/picture-pager/picture-page';
 import { usePlaceholders } from '@/ui/ui-molecules/picture-pager/use-placeholders';
 import { FullscreenImages } from '@/ui/ui-organisms/fullscreen-images/fullscreen-images';
@@ -26,6 +27,7 @@ export function GalleryPage({ pictures, pictureHeight, footer, ...header }: Gall
   return (
     <View style={styles.page}>
       <SolidHeader {...header} />
+      <UnseenHeading title="Billeder" />
       <FlatList
         style={styles.list}
         data={shownUrls}

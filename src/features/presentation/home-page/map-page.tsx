@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
 import { MapButton } from '@/ui/ui-atoms/map-button/map-button';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -24,6 +25,7 @@ export function MapPage({ children, mapType, notice, footer, onToggleMapType, on
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
+      <UnseenHeading title="Kort" />
       <View style={styles.map}>
         {children}
         <MapButton

@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/foundation/routes';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { useObservable } from '@/state/use-observable';
 import { ButtonGroup } from '@/ui/ui-atoms/button-group/button-group';
+import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -42,6 +43,7 @@ export function FavoritesScreen() {
         backgroundColor={COLORS.white}
         style={[styles.header, showSplitView && styles.wideMargins]}
       >
+        <UnseenHeading title="Gemt" />
         <FavoritesConsentAlert />
         <ButtonGroup
           groups={favoritesScreenService.tabs}

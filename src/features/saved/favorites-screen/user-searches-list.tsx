@@ -52,12 +52,14 @@ export function UserSearchesList() {
       <View role="list" style={styles.column}>
         {searches.map((search) => (
           <FailAlone key={search.searchID} of={search}>
-            <UserSearchCard
-              name={search.metadata.name}
-              scope={search.query.scope ? formatSavedSearchScope(search.query.scope) : ''}
-              onPress={() => run(search)}
-              onMenu={() => edit(search)}
-            />
+            <View role="listitem">
+              <UserSearchCard
+                name={search.metadata.name}
+                scope={search.query.scope ? formatSavedSearchScope(search.query.scope) : ''}
+                onPress={() => run(search)}
+                onMenu={() => edit(search)}
+              />
+            </View>
           </FailAlone>
         ))}
       </View>

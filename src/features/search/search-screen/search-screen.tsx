@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
+import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -21,6 +22,7 @@ export function SearchScreen() {
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <Page.Container backgroundColor={COLORS.white}>
         <Page.Header backgroundColor={COLORS.white} style={[styles.column, styles.header]}>
+          <UnseenHeading title="Søg" />
           <SearchScopeTabs />
           <PlaceField />
         </Page.Header>

@@ -1,4 +1,5 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/ui/ui-atoms/spinner/spinner';
 import { COLORS } from '@/ui-assets/colors';
 import { SHADOWS } from '@/ui-assets/shadows';
 
@@ -6,7 +7,7 @@ export function PageLoader() {
   return (
     <View accessible role="progressbar" aria-label="Indlæser" style={styles.overlay}>
       <View style={styles.box}>
-        <ActivityIndicator size="large" color={COLORS.red.primary} />
+        <Spinner size="large" aria-label="Indlæser" color={COLORS.red.primary} />
       </View>
     </View>
   );

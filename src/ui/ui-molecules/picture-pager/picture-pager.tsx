@@ -22,6 +22,8 @@ export function PicturePager({ urls, width, height, index, onIndexChange, ...pag
         key={width}
         ref={list}
         horizontal
+        // Keys reach the pictures where they can be pressed, and else the row of them.
+        tabIndex={pageProps.onPress ? undefined : 0}
         pagingEnabled
         bounces={false}
         showsHorizontalScrollIndicator={false}

@@ -4,7 +4,7 @@ import { Button } from '@/ui/ui-atoms/button/button';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 
 type ReferralBarProps = {
   logoUri?: string;
@@ -26,7 +26,7 @@ export function ReferralBar({
         <View style={styles.logo}>
           {!!logoUri && <Picture source={logoUri} alt="" fit="contain" style={StyleSheet.absoluteFill} />}
         </View>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.name}>
           {realtorName}
         </Text>
       </View>

@@ -9,7 +9,7 @@ import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 import { SaveSearchButton } from './save-search-button';
 
 export type SearchInputProps = {
@@ -91,7 +91,7 @@ export function SearchInput({
         )}
         {onFocusOverwrite ? (
           <PressArea aria-label={placeholder} style={styles.hintArea} onPress={onFocusOverwrite}>
-            <Text numberOfLines={1} style={styles.hint}>
+            <Text numberOfLines={1} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.hint}>
               {firstTag ? '' : placeholder}
             </Text>
           </PressArea>

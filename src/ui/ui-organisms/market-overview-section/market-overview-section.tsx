@@ -39,6 +39,8 @@ export function MarketOverviewSection({
       {cards.length > 0 && (
         <ScrollView
           horizontal
+          // Keys scroll what can be focused.
+          tabIndex={0}
           showsHorizontalScrollIndicator={false}
           style={{ marginHorizontal: -sideRoom }}
           contentContainerStyle={[styles.cards, { paddingHorizontal: sideRoom }]}

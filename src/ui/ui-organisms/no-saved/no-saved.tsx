@@ -33,7 +33,7 @@ export function NoSaved({
   return (
     <View style={styles.column}>
       <Icon name={illustration} size="custom" style={{ width, height }} />
-      <Heading level={1} style={styles.title}>
+      <Heading level={2} style={styles.title}>
         {title}
       </Heading>
       {(isLoggedIn ? signedIn : [signedOut]).map((paragraph) => (

@@ -32,7 +32,9 @@ export function HomeSearch() {
   };
   return (
     <View style={styles.column}>
-      <Icon name="Kalvora" size="custom" style={styles.logo} />
+      <View accessible role="heading" aria-level={1} aria-label="Kalvora">
+        <Icon name="Kalvora" size="custom" style={styles.logo} />
+      </View>
       <SearchScopeTabs />
       <View style={styles.row}>
         <SearchPopover>

@@ -1,0 +1,121 @@
+import { deepEqual } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { NavigateArguments } from '../src/foundation/routes';
+import { findBarriers } from './harness/accessibility';
+import { createAccount, signIn } from './harness/account';
+import { findCutTexts } from './harness/cut-texts';
+import { journey } from './harness/journey';
+import { openRoute } from './harness/navigation';
+
+// Sheets and dialogs are checked wherever a journey opens them.
+journey('Every page can be read aloud, and used by keys', async ({ page }) => {
+  const homes = await findHomes(page);
+  await createAccount(page, {
+    email: 'ida@mail.example',
+    savedHomes: [homes.addressID],
+    savedSearches: ['Fyn', 'Vestjylland'],
+  });
+  await checkPages(page, [
+    ['SearchIndex'],
+    ['Search'],
+    ['SearchResults'],
+    ['Notifications'],
+    ['favorites'],
+    ['More'],
+    ['Login'],
+    ['Login', { screen: 'LoginSignUp' }],
+    ['Login', { screen: 'LoginSignIn' }],
+    ['Login', { screen: 'LoginResetPassword' }],
+    ['welcome'],
+    ['error-screen'],
+    ['no-internet'],
+    ['OnboardingIntro'],
+    ['OnboardingFlow'],
+    ['OnboardingSaveSearch'],
+    ...pagesOf(homes),
+  ]);
+  await openRoute(page, 'SearchIndex');
+  await signIn(page, 'ida@mail.example');
+  await checkPages(page, [
+    ['SearchIndex'],
+    ['Notifications'],
+    ['favorites'],
+    ['favorites', { tab: 'searches' }],
+    ['More'],
+    ['More', { screen: 'MoreAboutApp' }],
+    ['More', { screen: 'MoreConsent' }],
+  ]);
+});
+
+journey(
+  'The largest texts leave prices, names and buttons whole',
+  async ({ page }) => {
+    const homes = await findHomes(page);
+    const routes: NavigateArguments[] = [['SearchIndex'], ['SearchResults'], ...pagesOf(homes)];
+    const cut: Record<string, string[]> = {};
+    for (const route of routes) {
+      await openRoute(page, ...route);
+      // The bar below a home gives its realtor's name little room.
+      const texts = (await readOn(page)).filter((text) => !homes.realtors.includes(text));
+      if (texts.length > 0) cut[route[0]] = texts;
+    }
+    deepEqual(cut, {});
+  },
+  { hasLargeTexts: true },
+);
+
+type Homes = Awaited<ReturnType<typeof findHomes>>;
+
+/** One of each kind. */
+async function findHomes(page: Page) {
+  const load = async (path: string) => (await page.request.get(`/search/${path}?per_page=1`)).json();
+  const [forSale, forRent, sold, soon] = await Promise.all(
+    ['list/cases', 'list/rentals', 'list/addresses', 'previews'].map(load),
+  );
+  return {
+    caseID: forSale.cases[0].caseID as string,
+    rentalID: forRent.cases[0].caseID as string,
+    addressID: sold.addresses[0].addressID as string,
+    previewID: soon.previews[0].previewID as string,
+    realtors: [...forSale.cases, ...forRent.cases, ...soon.previews].map(
+      ({ realtor }) => realtor.realtorBranch.name as string,
+    ),
+  };
+}
+
+function pagesOf({ caseID, rentalID, addressID, previewID }: Homes): NavigateArguments[] {
+  return [
+    ['PresentationOnMarketAddress', { caseID }],
+    ['PresentationRentalAddress', { caseID: rentalID }],
+    ['PresentationSoldAddress', { addressID }],
+    ['PresentationPreviewAddress', { previewID }],
+    ['presentation-map', { caseID }],
+    ['PresentationPreviewMap', { previewID }],
+    ['presentation-gallery', { caseID }],
+    ['presentation-sold-gallery', { addressID }],
+  ];
+}
+
+async function checkPages(page: Page, routes: NavigateArguments[]) {
+  const barriers: Record<string, string[]> = {};
+  for (const route of routes) {
+    await openRoute(page, ...route);
+    await page.getByRole('heading', { level: 1 }).filter({ visible: true }).first().waitFor();
+    const found = await findBarriers(page);
+    if (found.length > 0) barriers[JSON.stringify(route)] = found;
+  }
+  deepEqual(barriers, {});
+}
+
+/** Scrolls to the end of the page and gives the texts that were cut on the way. */
+async function readOn(page: Page) {
+  const cut = new Set<string>();
+  const { width = 0, height = 0 } = page.viewportSize() ?? {};
+  await page.mouse.move(width / 2, height / 2);
+  for (let screen = 0; screen < 12; screen++) {
+    await page.waitForTimeout(100);
+    for (const text of await findCutTexts(page)) cut.add(text);
+    await page.mouse.wheel(0, height * 0.8);
+  }
+  return [...cut];
+}
