@@ -188,7 +188,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacings.tiny,
     height: iconSizes.huge,
-    paddingHorizontal: spacings.mini,
+    paddingHorizontal: spacings.tiny,
     borderRadius: rounded.xl,
     backgroundColor: colors.white,
   },
@@ -199,7 +199,8 @@ const styles = StyleSheet.create({
   withoutTop: { borderTopWidth: 0 },
   searchIcon: { width: iconSizes.mediumSmall, height: iconSizes.mediumSmall, color: colors.red },
   input: { flex: 1, minWidth: 0, height: '100%', fontSize: fontSizes.large },
-  gap: { width: 15 },
+  // All the room between the text and the next icon, or phones would cut the placeholder.
+  gap: { width: 15, marginHorizontal: -spacings.tiny },
   filterIcon: { width: 18, height: 18, color: colors.red },
   dropdown: {
     position: 'absolute',

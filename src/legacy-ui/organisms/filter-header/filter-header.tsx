@@ -1,6 +1,7 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AddressType } from '@/api-client/enums';
 import type { SearchFilters } from '@/domain/search/search-filters';
+import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { CollapsableContainer } from '@/ui/ui-atoms/collapsable-container/collapsable-container';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
@@ -43,6 +44,7 @@ export function FilterHeader({
   onRemoveAddress,
   onSaveSearch,
 }: FilterHeaderProps) {
+  const { isTablet } = useDeviceInfo();
   const chips = filterChips(filters);
   const isExpanded = !!searchName || chips.length > 0;
   const removeAll = () => {
@@ -83,7 +85,11 @@ export function FilterHeader({
         )}
       </View>
       <CollapsableContainer expanded={isExpanded}>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[styles.chips, isTablet && styles.highChips]}
+        >
           {searchName && (
             <Chip
               label={expandedSearches?.map(({ name }) => name).join(', ') || searchName}
@@ -129,7 +135,8 @@ const styles = StyleSheet.create({
   removeAll: { justifyContent: 'center', minHeight: TOUCH_TARGET },
   heart: { color: colors.red },
   save: { borderWidth: 1, borderColor: colors.grays[200] },
-  chips: { alignItems: 'center', gap: spacings.macro, height: TOUCH_TARGET },
+  chips: { alignItems: 'center', gap: spacings.macro, height: 35 },
+  highChips: { height: 45 },
   chip: {
     justifyContent: 'center',
     height: 28,
