@@ -1,16 +1,15 @@
-import { spawnSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { execSync, spawnSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
 
 const INSTALLED = 'node_modules/.package-lock.json';
 /** What these lines themselves need, and npm. */
 const OLDEST_NODE = [20, 19];
 /** What Expo and the bundler need. */
 const OLDEST_NODE_FOR_EXPO = [22, 13];
-/** npm runs the project's commands with the Node.js that lies among the packages, where there is one. */
-const OWN_NODE = { version: '24.24.0', file: 'node_modules/node/package.json' };
+const OWN_NODE = '24.24.0';
 
 // Before the command itself starts, as that needs the packages, and perhaps a newer Node.js.
-if (!isNodeSince(OLDEST_NODE)) {
+if (!isSince(OLDEST_NODE, process.versions.node)) {
   console.error(`This needs Node.js ${OLDEST_NODE.join('.')} or later; this is ${process.versions.node}.`);
   process.exit(1);
 }
@@ -18,14 +17,15 @@ if (!allInstalled()) {
   console.log('Installing packages …');
   npm('ci');
 }
-if (!isNodeSince(OLDEST_NODE_FOR_EXPO) && !existsSync(OWN_NODE.file)) {
-  console.log(`Installing Node.js ${OWN_NODE.version} for this project …`);
-  npm(`install --no-save node@${OWN_NODE.version}`);
+// Asked for anew: npm runs commands with the Node.js that lies among the packages, and the lines above may have run with
+// that one and taken it away.
+if (!isSince(OLDEST_NODE_FOR_EXPO, execSync('node --version', { encoding: 'utf8' }).slice(1))) {
+  console.log(`Installing Node.js ${OWN_NODE} for this project …`);
+  npm(`install --no-save node@${OWN_NODE}`);
 }
 
-/** Once the project has a Node.js of its own, this is that one. */
-function isNodeSince([oldestMajor, oldestMinor]) {
-  const [major, minor] = process.versions.node.split('.').map(Number);
+function isSince([oldestMajor, oldestMinor], version) {
+  const [major, minor] = version.split('.').map(Number);
   return major > oldestMajor || (major === oldestMajor && minor >= oldestMinor);
 }
 
