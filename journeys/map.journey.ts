@@ -53,6 +53,18 @@ for (const { name, kind, ...options } of ROADS) {
   journey(name, ({ page }) => new Person(page, kind, meetsFailures).takeRoad(), options);
 }
 
+journey('A double tap on “Tæt på” keeps the dialog that says why it does nothing', async ({ page }) => {
+  await page.getByRole('button', { name: 'Hele Danmark' }).click();
+  await page.getByRole('button', { name: 'Se kort' }).click();
+  await page.getByRole('button', { name: 'Kortmenu' }).click();
+  await page.getByRole('button', { name: 'Tæt på' }).dblclick();
+  const dialog = page.getByRole('alertdialog');
+  await dialog.waitFor();
+  await page.waitForTimeout(REACTION_MS);
+  await dialog.getByRole('button').first().click();
+  await dialog.waitFor({ state: 'detached' });
+});
+
 type Home = Place & { road: string };
 
 class Person {

@@ -32,10 +32,14 @@ export const browserAlert: Alert = (title, message, buttons, options) => {
     if (cancelable) close(onDismiss);
     return true;
   });
-  dialog.onclick = ({ target, detail }) => {
+  const passOver = (event: MouseEvent) => {
+    // The second click of a double click was meant for what opened the dialog, wherever it falls.
+    if (event.detail > 1) event.stopImmediatePropagation();
+  };
+  dialog.addEventListener('click', passOver, { capture: true });
+  dialog.onclick = ({ target }) => {
     const isBackdrop = target === dialog;
-    // The second click of a double click on what opened it would close it again.
-    if (isBackdrop && cancelable && detail === 1) close(onDismiss);
+    if (isBackdrop && cancelable) close(onDismiss);
   };
 
   const row = element('div', 'display: flex; justify-content: flex-end; flex-wrap: wrap; margin-top: 16px;');
