@@ -3,7 +3,8 @@ import type { Box } from '@/platform/device/measure-on-page';
 type Size = { width: number; height: number };
 
 const GAP = 8;
-const MARGIN = 16;
+/** Between a popover and the window's edges. */
+export const MARGIN = 16;
 
 /** Beside its anchor, on the other side where the wanted one lacks room, and never over the window's edge. */
 export function placePopover(anchor: Box, content: Size, window: Size, side: 'above' | 'below') {

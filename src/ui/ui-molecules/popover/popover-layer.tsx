@@ -7,7 +7,7 @@ import { DOUBLE_TAP_MS } from '@/ui/ui-atoms/press-area/double-tap';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { CORNERS } from '@/ui-assets/corners';
 import { SHADOWS } from '@/ui-assets/shadows';
-import { placePopover } from './place-popover';
+import { MARGIN, placePopover } from './place-popover';
 
 type PopoverLayerProps = {
   label: string;
@@ -52,7 +52,7 @@ export function PopoverLayer({ label, anchorBox, side, onClose, children }: Popo
         onPress={closeByPress}
       />
       <View
-        style={[styles.content, place ?? styles.unplaced]}
+        style={[styles.content, { maxWidth: window.width - 2 * MARGIN }, place ?? styles.unplaced]}
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       >
         {children}

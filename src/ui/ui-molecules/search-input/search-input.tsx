@@ -160,9 +160,9 @@ const styles = StyleSheet.create({
   leading: { justifyContent: 'center', alignItems: 'center', minWidth: 40, minHeight: TOUCH_TARGET },
   back: { marginRight: SPACING.xs },
   icon: { color: COLORS.content.primary },
-  chip: { flexShrink: 1, marginRight: SPACING.xs },
-  chipBesideText: { maxWidth: '50%' },
-  hintArea: { flex: 1, justifyContent: 'center', minWidth: SPACING.lg, minHeight: TOUCH_TARGET },
+  chip: { flexShrink: 1 },
+  chipBesideText: { maxWidth: '50%', marginRight: SPACING.xs },
+  hintArea: { flex: 1, justifyContent: 'center', minWidth: SPACING.xs, minHeight: TOUCH_TARGET },
   hint: { ...TYPE.body, color: HINT_COLOR },
   input: { flex: 1, minWidth: 0, minHeight: TOUCH_TARGET, fontSize: 14 },
   filters: {
