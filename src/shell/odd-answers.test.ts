@@ -20,6 +20,7 @@ import { notificationsStore } from '../features/notifications/mobile-notificatio
 
 let backend: Awaited<ReturnType<typeof startForTests>>;
 let home: Case | undefined;
+let lowestPrice = 0;
 
 beforeAll(async () => {
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
@@ -46,7 +47,7 @@ it.each([
   [
     'homes for sale',
     '/search/list/*',
-    () => mobileSearchService.searchAgain(),
+    () => mobileSearchService.updateFilters({ priceMin: ++lowestPrice }),
     () => (mobileSearchStore.value.listResults.on_market?.length ?? 0) > 1,
   ],
   [

@@ -1,8 +1,11 @@
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { searchFiltersComparator } from '@/domain/shared-utils/search-filters-comparator';
 
-/** Whether both ask for the same homes, as many of them and in the same order. */
-export function isSameSearch(first: Partial<SearchFilters>, second: Partial<SearchFilters>): boolean {
+/** Whether both ask for the same homes, as many of them and in the same order, be it on the map or in the list. */
+export function isSameSearch(
+  { view: _, ...first }: Partial<SearchFilters>,
+  { view: __, ...second }: Partial<SearchFilters>,
+): boolean {
   return (
     // The ground floor has the number 0, which the comparison takes for no floor at all.
     (first.floorMax ?? null) === (second.floorMax ?? null) &&

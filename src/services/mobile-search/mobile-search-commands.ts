@@ -75,6 +75,11 @@ export class MobileSearchCommands {
     );
   }
 
+  /** For a search that has failed. */
+  searchAgain(): void {
+    mobileSearchStore.update(setProp('failed', {}));
+  }
+
   updateQuery(text: string): void {
     mobileSearchStore.update(setProp('query', text));
   }
@@ -121,7 +126,7 @@ export class MobileSearchCommands {
   /** Opens a fresh map: of the whole country, without results. It has to find the area of the search again. */
   resetMap(): void {
     mobileSearchStore.update(
-      setProp('answered', ({ list }) => ({ list })),
+      setProps(forgetMap),
       setProps(
         this.initialValues(
           'mapTilesUrl',
@@ -139,7 +144,7 @@ export class MobileSearchCommands {
 
   startMapDraw(): void {
     mobileSearchStore.update(
-      setProp('answered', ({ list }) => ({ list })),
+      setProps(forgetMap),
       setProp('filters', (filters) => ({ ...filters, polygon: undefined })),
       setProp('ui', (ui) => ({
         ...ui,
@@ -185,6 +190,10 @@ export class MobileSearchCommands {
     const initial = createMobileSearchInitialState(mobileSearchStore.value.filters.scope);
     return Object.fromEntries(keys.map((key) => [key, initial[key]]));
   }
+}
+
+function forgetMap({ answered, failed }: MobileSearchState): Partial<MobileSearchState> {
+  return { answered: { list: answered.list }, failed: { list: failed.list } };
 }
 
 /** Maps don't give the same numbers twice. */

@@ -65,6 +65,19 @@ describe('the list', () => {
     expect(await asked()).toEqual([]);
   });
 
+  it('goes on being searched for during a look at the map', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    await backend.reset();
+    await backend.disturb({ path: '/search/list/cases', times: 1, delayMs: 200 });
+    service.addSearchTag(odense);
+    await until(async () => (await asked()).includes('/search/list/cases'));
+    service.updateFilters({ view: 'map' });
+    await until(() => !store.value.isListElsewhere);
+    service.updateFilters({ view: 'list' });
+    expect(store.value.loading.results).toBe(false);
+    expect((await asked()).filter((path) => path === '/search/list/cases')).toHaveLength(1);
+  });
+
   it('is that of another place from the very moment in which one is chosen', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.addSearchTag(odense);

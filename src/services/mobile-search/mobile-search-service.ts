@@ -4,6 +4,7 @@ import {
   distinctUntilChanged,
   EMPTY,
   filter,
+  first,
   forkJoin,
   map,
   merge,
@@ -11,6 +12,7 @@ import {
   of,
   Subject,
   switchMap,
+  take,
   tap,
   timer,
   withLatestFrom,
@@ -28,7 +30,7 @@ import { isSameSearch } from './is-same-search';
 import { countListed, keepListed } from './list-results';
 import { MobileMapSearch } from './mobile-map-search';
 import { mobileSearchQuery } from './mobile-search-query';
-import type { ListResults, MobileSearchState, PerScope, SuggestionSearch } from './mobile-search-state';
+import type { ListResults, PerScope, SuggestionSearch } from './mobile-search-state';
 import { DEFAULT_PER_PAGE } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
 import { NO_PREVIEWS } from './no-previews';
@@ -38,9 +40,10 @@ import {
   isAreaSought,
   isListElsewhere,
   isSameQuestion,
+  kindInView,
   openQuestion,
-  presentQuestion,
   QUESTION_FACTS,
+  type ResultsKind,
   type SearchQuestion,
 } from './search-question';
 
@@ -59,7 +62,6 @@ const PATIENCE_MS = 1500;
  */
 export class MobileSearchService extends MobileMapSearch {
   private readonly suggestAgain$ = new Subject<void>();
-  private readonly searchAgain$ = new Subject<void>();
 
   constructor() {
     super();
@@ -68,17 +70,13 @@ export class MobileSearchService extends MobileMapSearch {
     this.doSuggestionsSearch();
     this.doFollowMap();
     this.tellProgress();
-    this.doSearch();
+    this.doSearch('list');
+    this.doSearch('map');
     this.doHighlightedCasesSearch();
   }
 
   suggestAgain(): void {
     this.suggestAgain$.next();
-  }
-
-  /** For a search that has failed. */
-  searchAgain(): void {
-    this.searchAgain$.next();
   }
 
   /** Homes for sale, and with them those that come soon: both or none. */
@@ -190,42 +188,49 @@ export class MobileSearchService extends MobileMapSearch {
 
   /** What screens are told of the search follows from its questions. */
   private tellProgress() {
-    mobileSearchStore.selectProps(...QUESTION_FACTS).subscribe((facts) => {
-      const hasSearchFailed = hasFailed(facts);
-      if (hasSearchFailed || !openQuestion(facts)) this.updateLoading({ results: false });
+    const facts$ = mobileSearchStore.selectProps(...QUESTION_FACTS);
+    facts$.subscribe((facts) => {
+      const hasSearchFailed = hasFailed(kindInView(facts.filters), facts);
       mobileSearchStore.update(setProps({ hasSearchFailed, isListElsewhere: isListElsewhere(facts) }));
     });
+    facts$
+      .pipe(
+        map((facts) => openQuestion(kindInView(facts.filters), facts) !== undefined),
+        distinctUntilChanged(),
+        // A list that has just been drawn asks for more homes, which it may not while it waits for some.
+        switchMap((isOpen) => (isOpen ? timer(0).pipe(map(() => true)) : of(false))),
+      )
+      .subscribe((results) => this.updateLoading({ results }));
+    // Whatever is changed, what has failed before is worth another try.
+    mobileSearchStore.selectProps('filters', 'mapBbox').subscribe(() => this.searchAgain());
   }
 
-  /** Searches for what the results in view don't answer. Another question ends the search for the one before. */
-  private doSearch() {
-    const toSearch = (choose: typeof openQuestion) => () => {
-      const state = mobileSearchStore.value;
-      return { question: choose(state), restMs: restBefore(state) };
-    };
-    const open$ = mobileSearchStore.selectProps(...QUESTION_FACTS).pipe(
-      map(toSearch(openQuestion)),
-      distinctUntilChanged(
-        (before, now) => before.restMs === now.restMs && isSameQuestion(before.question, now.question),
-      ),
-    );
-    merge(open$, this.searchAgain$.pipe(map(toSearch(presentQuestion))))
+  /**
+   * Searches for what the results don't answer, once they are in view. Another question ends the search for the one
+   * before, a look from the list to the map and back does not.
+   */
+  private doSearch(kind: ResultsKind) {
+    const inView$ = mobileSearchQuery.filters$.pipe(first((filters) => kindInView(filters) === kind));
+    mobileSearchStore
+      .selectProps(...QUESTION_FACTS)
       .pipe(
-        switchMap(({ question, restMs }) => {
+        map((facts) => openQuestion(kind, facts)),
+        distinctUntilChanged(isSameQuestion),
+        switchMap((question) => {
           if (!question) return EMPTY;
           // Screens often change the filters by two commands in a row, which make one search.
           return timer(0).pipe(
-            tap(() => {
-              mobileSearchStore.update(setProp('failed', undefined));
-              this.updateLoading({ results: true });
-            }),
-            switchMap(() => (restMs > 0 ? timer(restMs) : of(0))),
+            switchMap(() => inView$),
+            switchMap(() => (question.box ? mapRest$ : of(0))),
             switchMap(() => this.search(question)),
-            map((isDone) => (isDone ? undefined : question)),
+            filter((isDone) => !isDone),
+            map(() => question),
           );
         }),
       )
-      .subscribe((failed) => mobileSearchStore.update(setProp('failed', failed)));
+      .subscribe((question) =>
+        mobileSearchStore.update(setProp('failed', (failed) => ({ ...failed, [kind]: question }))),
+      );
   }
 
   private search({ filters, box }: SearchQuestion) {
@@ -280,9 +285,9 @@ export class MobileSearchService extends MobileMapSearch {
   }
 }
 
-function restBefore(state: MobileSearchState): number {
-  if (state.filters.view !== 'map') return 0;
-  return isAreaSought(state) ? PATIENCE_MS : MAP_REST_MS;
-}
+const mapRest$ = mobileSearchStore.select(isAreaSought).pipe(
+  switchMap((isSought) => timer(isSought ? PATIENCE_MS : MAP_REST_MS)),
+  take(1),
+);
 
 export const mobileSearchService = new MobileSearchService();

@@ -10,7 +10,7 @@ import type { Position } from '@/platform/location/location';
 import { buildMapTilesUrl } from './build-map-tiles-url';
 import { getDefaultSortingFromScope, getViewFromScope } from './scope-defaults';
 import type { SearchArea } from './search-area';
-import type { SearchQuestion } from './search-question';
+import type { ResultsKind, SearchQuestion } from './search-question';
 
 /** How many results a list asks for at first, and how many more each time it grows. */
 export const DEFAULT_PER_PAGE = 24;
@@ -54,6 +54,8 @@ export type MobileSearchLoading = {
   highlightedCases: boolean;
 };
 
+type SearchQuestions = { readonly [kind in ResultsKind]?: SearchQuestion };
+
 export type SuggestionSearch = { text: string; scope: SearchFiltersScope };
 
 export type MobileSearchState = {
@@ -64,9 +66,9 @@ export type MobileSearchState = {
   query: string;
   ui: MobileSearchUI;
   /** What the results in the list and on the map are about. */
-  answered: { readonly list?: SearchQuestion; readonly map?: SearchQuestion };
+  answered: SearchQuestions;
   /** What could not be searched for. */
-  failed: SearchQuestion | undefined;
+  failed: SearchQuestions;
   /** Its flag for results follows from the questions, as do the two below. */
   loading: MobileSearchLoading;
   /** The last search could not be done: the results are those of the one before. */
@@ -135,7 +137,7 @@ export function createMobileSearchInitialState(scope: SearchFiltersScope = 'on_m
       highlightedCases: false,
     },
     answered: {},
-    failed: undefined,
+    failed: {},
     hasSearchFailed: false,
     isListElsewhere: false,
     listResults: { on_market: [], rent: [], sold: [], preview: [] },

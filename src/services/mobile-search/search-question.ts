@@ -11,6 +11,9 @@ import { hasArea, isSameArea } from './search-area';
  */
 export type SearchQuestion = { readonly filters: SearchFilters; readonly box?: BoundingBox };
 
+/** Where results are shown. */
+export type ResultsKind = 'list' | 'map';
+
 type Facts = Pick<MobileSearchState, (typeof QUESTION_FACTS)[number]>;
 
 /** All that the answers below depend on. */
@@ -29,16 +32,20 @@ export function isSameQuestion(first?: SearchQuestion, second?: SearchQuestion):
   return String(first.box) === String(second.box) && isSameSearch(first.filters, second.filters);
 }
 
-/** The present question, as long as the results in view don't answer it. None while an area is being drawn. */
-export function openQuestion(facts: Facts): SearchQuestion | undefined {
+/** What is still to be searched for, whether the list or the map is in view or not. Nothing while an area is being drawn. */
+export function openQuestion(kind: ResultsKind, facts: Facts): SearchQuestion | undefined {
   const { filters, answered, ui } = facts;
-  const question = presentQuestion(facts);
-  const isAnswered = resultsInView(filters).every((kind) => isSameQuestion(answered[kind], question));
-  return isAnswered || ui.isMapDrawing ? undefined : question;
+  const question = presentQuestion(kind, facts);
+  const isAnswered = filledBy(kind, filters).every((filled) => isSameQuestion(answered[filled], question));
+  return isAnswered || hasFailed(kind, facts) || ui.isMapDrawing ? undefined : question;
 }
 
-export function hasFailed(facts: Facts): boolean {
-  return isSameQuestion(facts.failed, presentQuestion(facts));
+export function hasFailed(kind: ResultsKind, facts: Facts): boolean {
+  return isSameQuestion(facts.failed[kind], presentQuestion(kind, facts));
+}
+
+export function kindInView({ view }: SearchFilters): ResultsKind {
+  return view === 'map' ? 'map' : 'list';
 }
 
 /** Whether the homes in the list are those of other places or of another kind. */
@@ -47,13 +54,13 @@ export function isListElsewhere({ answered: { list }, filters }: Facts): boolean
 }
 
 /** Whether it may soon be known where the homes lie. */
-export function isAreaSought({ filters, area }: Facts): boolean {
+export function isAreaSought({ filters, area }: Pick<Facts, 'filters' | 'area'>): boolean {
   return hasArea(filters) && !(area?.isFound !== undefined && isSameArea(area.of, filters));
 }
 
-export function presentQuestion(facts: Facts): SearchQuestion {
+function presentQuestion(kind: ResultsKind, facts: Facts): SearchQuestion {
   const { filters } = facts;
-  return filters.view === 'map' ? { filters, box: searchedBox(facts) } : { filters };
+  return kind === 'map' ? { filters, box: searchedBox(facts) } : { filters };
 }
 
 /** As long as the map is on its way to the area of the search, or shows all of it, all of it is asked for. */
@@ -68,7 +75,6 @@ function isWithin([west, south, east, north]: BoundingBox, outer: BoundingBox): 
 }
 
 /** On a tablet, the map of homes for sale or for rent fills the list beside it too. */
-function resultsInView({ scope, view }: SearchFilters): readonly ('list' | 'map')[] {
-  if (view !== 'map') return ['list'];
-  return isTablet && (scope === 'on_market' || scope === 'rent') ? ['list', 'map'] : ['map'];
+function filledBy(kind: ResultsKind, { scope }: SearchFilters): readonly ResultsKind[] {
+  return kind === 'map' && isTablet && (scope === 'on_market' || scope === 'rent') ? ['list', 'map'] : [kind];
 }
