@@ -11,7 +11,7 @@ import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { hasArea, isSomeOfAreaLeft } from '../mobile-search/search-area';
-import { findByQuery, toQuery } from './present-search';
+import { findByQuery, isPresentSearchSaved, toQuery } from './present-search';
 import { updateSearches } from './user-search-lists';
 import { userSearchesStore } from './user-searches-store';
 
@@ -87,6 +87,8 @@ export class SearchRecording {
   }
 
   private record(filters: SearchFilters) {
+    // Whoever looks at the filters of a saved search and changes none is still at that search.
+    if (isPresentSearchSaved()) return;
     const query = toQuery(filters);
     const { unsavedSearches } = userSearchesStore.value;
     const held = findByQuery(unsavedSearches, query);

@@ -220,6 +220,7 @@ describe('saved searches', () => {
       addressTypes: ['villa'],
     });
     const { query } = after.userSearchesStore.value.savedSearches[0] ?? {};
+    after.userSearchesService.store();
     after.mobileSearchService.updateFilters({ priceMax: 3_000_000 });
     expect(after.userSearchesStore.value.savedSearches[0]?.query).toBe(query);
     expect(after.userSearchesStore.value.isActiveSearchSaved).toBe(true);
