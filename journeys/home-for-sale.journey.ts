@@ -56,11 +56,6 @@ journey('All about a home for sale, and about one like it', async ({ page }) => 
   await button(page, 'Del bolig').click();
   await page.getByText('Linket er kopieret').waitFor();
   ok((await page.evaluate(() => navigator.clipboard.readText())).includes(home.caseUrl));
-  await page.keyboard.press('Escape');
-
-  await page.evaluate(() => Object.defineProperty(navigator, 'clipboard', { value: undefined }));
-  await button(page, 'Del bolig').click();
-  await page.getByRole('alertdialog', { name: 'Her er linket' }).getByText(home.caseUrl).waitFor();
 });
 
 function button(page: Page, name: string) {

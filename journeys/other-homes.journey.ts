@@ -35,10 +35,16 @@ journey('A sold home, its photos from the air, and another one nearby', async ({
 
 journey('A home for rent', async ({ page }) => {
   const { cases } = await load(page, '/search/list/rentals?per_page=1');
-  const [{ caseID, monthlyExpense, priceCash }] = cases;
+  const [{ caseID, caseUrl, monthlyExpense, priceCash }] = cases;
   await openRoute(page, 'PresentationRentalAddress', { caseID });
   await page.getByText(`${monthlyExpense.toLocaleString('da-DK')} kr./md`, { exact: true }).waitFor();
   await page.getByText(`${priceCash.toLocaleString('da-DK')} kr. i depositum`).waitFor();
+
+  await page.evaluate(() => Object.defineProperty(navigator, 'clipboard', { value: undefined }));
+  await page.getByRole('button', { name: 'Del bolig' }).click();
+  await page.getByRole('alertdialog', { name: 'Her er linket' }).getByText(caseUrl).waitFor();
+  await page.keyboard.press('Escape');
+
   await page.getByRole('button', { name: /se alle \d+ billeder$/ }).click();
   await page
     .getByRole('button', { name: /^Billede 1 af / })
