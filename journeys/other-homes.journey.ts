@@ -1,5 +1,5 @@
-import { equal } from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import { equal, ok } from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
 import { journey } from './harness/journey';
 import { currentRoute, openRoute } from './harness/navigation';
 
@@ -10,9 +10,14 @@ journey('A sold home, its photos from the air, and another one nearby', async ({
   const { addresses } = await load(page, '/search/list/addresses?per_page=1&addressTypes=condo');
   const [{ addressID, roadName, houseNumber }] = addresses;
   const title = page.getByText(new RegExp(`^${roadName} ${houseNumber}\\b`)).filter({ visible: true });
+  await page.request.post('/control/rules', { data: { path: '/promotion', delayMs: 2000 } });
   await openRoute(page, 'PresentationSoldAddress', { addressID });
   await title.first().waitFor();
   await page.getByText(/^Seneste salgspris: [\d.]+ kr\.$/).waitFor();
+  const nextSection = page.getByRole('heading', { name: 'Pris og udvikling' });
+  const place = await topOf(nextSection);
+  await page.getByRole('heading', { name: 'Sponsoreret indhold' }).waitFor();
+  ok(Math.abs((await topOf(nextSection)) - place) < 10, 'The page jumps when sponsored content arrives');
 
   await page.getByRole('button', { name: 'Se alle 5 billeder' }).click();
   await page.getByRole('button', { name: 'Billede 2 af 5' }).last().click();
@@ -75,6 +80,11 @@ journey('A home that comes soon, whose address stays secret', async ({ page }) =
   await back(page);
   equal(await currentRoute(page), 'SearchIndex');
 });
+
+async function topOf(element: Locator) {
+  await element.waitFor();
+  return (await element.boundingBox())?.y ?? Number.NaN;
+}
 
 async function load(page: Page, path: string) {
   return (await page.request.get(path)).json();

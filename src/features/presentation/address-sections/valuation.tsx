@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { publicValuationQuery } from '@/data-access/public-valuation/public-valuation-query';
 import { publicValuationService } from '@/data-access/public-valuation/public-valuation-service';
@@ -18,21 +18,25 @@ const HEIGHT = {
   hero: TYPE.small.lineHeight + TYPE.headline.lineHeight,
 };
 
-/** What the authorities hold an address to be worth. Keeps its room while that is on its way. */
+/**
+ * What the authorities hold an address to be worth. Its room stays free when that turns out to be unknown: the page
+ * would move up under people's eyes.
+ */
 export function AddressValuation({ address, variant = 'one-line' }: AddressValuationProps) {
   const [valuation] = useObservable(publicValuationQuery.selectEntity(address?.addressID ?? ''));
   useEffect(() => {
     if (address) publicValuationService.load(address);
   }, [address]);
 
-  const isMissing = valuation && (valuation.missingValuation || !valuation.valuationData);
-  if (isMissing || (address && !address.allowNewValuationInfo)) return null;
+  const isKeptBack = address && !address.allowNewValuationInfo;
+  const [isLeftOut] = useState(isKeptBack);
+  if (isLeftOut) return null;
   return (
     <View style={{ minHeight: HEIGHT[variant] }}>
-      {valuation && (
+      {!isKeptBack && valuation?.valuationData && !valuation.missingValuation && (
         <AddressPublicValuation
           variant={variant}
-          valuation={valuation.valuationData?.preliminaryPropertyValuation2022}
+          valuation={valuation.valuationData.preliminaryPropertyValuation2022}
         />
       )}
     </View>

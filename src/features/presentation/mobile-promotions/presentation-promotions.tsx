@@ -5,16 +5,20 @@ import { promotionsService } from '@/data-access/promotions/promotions-service';
 import { promotionsSessionQuery } from '@/data-access/promotions/promotions-session-query';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import { buildPromotionsRedirectUrl } from '@/domain/shared-constants/redirect-links';
-import { isAndroid } from '@/foundation/mobile-utils/platform-flags';
+import { isAndroid, isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { links } from '@/platform/links/links';
 import { settings } from '@/settings';
 import { useObservable } from '@/state/use-observable';
+import { useKeepRoom } from '@/ui/ui-organisms/in-view-port/near-view-port';
 import { PromotionsSection } from '@/ui/ui-organisms/promotions-section/promotions-section';
 import { PageSection } from '../home-page/page-section';
 import { promotionsForAddress } from './promotions-for-address';
 
 const SOURCE = isAndroid ? PromotionInteractionSource.AndroidApp : PromotionInteractionSource.IosApp;
+
+/** About how high two of them are with their title. */
+export const PROMOTIONS_ROOM = isTablet ? 440 : 480;
 
 /** Offers of the portal's partners that suit the home on the page. */
 export function PresentationPromotions({ address }: { address: AddressModel }) {
@@ -28,6 +32,7 @@ function SuitablePromotions({ address }: { address: AddressModel }) {
   const [sessionID] = useObservable(promotionsSessionQuery.sessionID$, '');
   const { width, height } = useDimensions('window');
 
+  useKeepRoom(!promotions);
   if (!promotions?.length) return null;
   const open = ({ promotionID }: PromotionRecord) => {
     const dimensions = `${width}x${height}`;

@@ -10,6 +10,7 @@ import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import { PageSection } from '../home-page/page-section';
 import type { PageSectionEntry } from '../home-page/page-sections';
+import { PROMOTIONS_ROOM } from '../mobile-promotions/presentation-promotions';
 import { Description } from '../presentation-on-market-screen/sections/description';
 import { Pictures } from '../presentation-on-market-screen/sections/pictures';
 import { Place } from '../presentation-on-market-screen/sections/place';
@@ -28,7 +29,7 @@ export const RENTAL_SECTIONS: readonly PageSectionEntry<RentalSectionProps>[] = 
   { name: 'place', Section: (props) => <Place {...props} isRental /> },
   { name: 'travel-times', Section: TravelTimes },
   { name: 'description', Section: Description },
-  { name: 'sponsored-content', Section: SponsoredContent, room: 360 },
+  { name: 'sponsored-content', Section: SponsoredContent, room: PROMOTIONS_ROOM },
   { name: 'schools-nearby', Section: SchoolsNearby, room: 560 },
   { name: 'realtor', Section: Realtor },
 ];

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { WITHOUT_VALUATION } from '@/data-access/public-valuation/public-valuation-service';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import { createObliquePhotoUrls } from '@/foundation/mobile-hooks/create-oblique-photo-urls';
 import { getRegistrationPrices } from '@/foundation/mobile-utils/get-registration-prices';
@@ -14,7 +15,7 @@ import { AddressSoldNearby } from '../address-sections/sold-nearby';
 import { AddressValuation } from '../address-sections/valuation';
 import { PageSection } from '../home-page/page-section';
 import type { PageSectionEntry } from '../home-page/page-sections';
-import { PresentationPromotions } from '../mobile-promotions/presentation-promotions';
+import { PROMOTIONS_ROOM, PresentationPromotions } from '../mobile-promotions/presentation-promotions';
 import { soldAttributes } from './sold-attributes';
 
 export type SoldSectionProps = {
@@ -29,7 +30,7 @@ export const SOLD_SECTIONS: readonly PageSectionEntry<SoldSectionProps>[] = [
   { name: 'photos', Section: Photos },
   { name: 'details', Section: Details },
   { name: 'place', Section: Place },
-  { name: 'sponsored-content', Section: PresentationPromotions, room: 360 },
+  { name: 'sponsored-content', Section: PresentationPromotions, room: PROMOTIONS_ROOM },
   { name: 'price-history', Section: AddressPriceHistory, room: 420 },
   { name: 'sold-nearby', Section: AddressSoldNearby, room: 550 },
   { name: 'schools-nearby', Section: AddressSchoolsNearby, room: 560 },
@@ -49,7 +50,9 @@ function Details({ address, loadedAddress }: SoldSectionProps) {
   return (
     <PageSection continues>
       <View style={styles.details}>
-        <AddressValuation variant="hero" address={loadedAddress} />
+        {!WITHOUT_VALUATION.includes(address.addressType) && (
+          <AddressValuation variant="hero" address={loadedAddress} />
+        )}
         <AddressAttributesList attributes={soldAttributes(address)} />
         <AddressLatestRegistrationPrice {...getRegistrationPrices(address.registrations)} />
       </View>

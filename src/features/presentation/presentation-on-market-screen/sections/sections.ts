@@ -1,4 +1,5 @@
 import type { PageSectionEntry } from '../../home-page/page-sections';
+import { PROMOTIONS_ROOM } from '../../mobile-promotions/presentation-promotions';
 import { Description } from './description';
 import { Details } from './details';
 import { Financing } from './financing';
@@ -25,7 +26,7 @@ export const SECTIONS: readonly PageSectionEntry<SectionProps>[] = [
   { name: 'description', Section: Description, seenAs: 'description' },
   { name: 'time-on-market', Section: TimeOnMarket, seenAs: 'time on market' },
   { name: 'financing', Section: Financing },
-  { name: 'sponsored-content', Section: SponsoredContent, room: 360 },
+  { name: 'sponsored-content', Section: SponsoredContent, room: PROMOTIONS_ROOM },
   { name: 'price-history', Section: PriceHistory, room: 420, seenAs: 'previous prices' },
   { name: 'market-comparison', Section: MarketComparison, room: 640 },
   { name: 'sold-nearby', Section: SoldNearby, room: 550 },
