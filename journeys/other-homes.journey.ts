@@ -1,5 +1,6 @@
-import { equal, ok } from 'node:assert/strict';
+import { deepEqual, equal, ok } from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
+import type { AskedRequest } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
 import { currentRoute, openRoute } from './harness/navigation';
 
@@ -70,6 +71,13 @@ journey('A home that comes soon, whose address stays secret', async ({ page }) =
   const [{ previewID, address }] = previews;
   await openRoute(page, 'PresentationPreviewAddress', { previewID });
   await page.getByRole('heading', { name: 'Kommer snart til salg' }).waitFor();
+  const asked: AskedRequest[] = await load(page, '/control/requests');
+  const ofHome = asked.filter(({ path }) => path.startsWith(`/previews/${previewID}`));
+  // A visit counts whatever comes of it.
+  deepEqual(
+    ofHome.map(({ method }) => method),
+    ['POST', 'GET'],
+  );
   await page.getByRole('button', { name: `${address.zip.zipCode} ${address.zip.name}` }).click();
   await page.getByText(/^Boligens adresse må ikke vises/).waitFor();
   await page.getByRole('button', { name: 'Luk kort' }).click();

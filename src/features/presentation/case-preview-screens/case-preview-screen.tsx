@@ -14,10 +14,10 @@ import { useShownPreview } from './use-shown-preview';
 /** What may be told of a home before it is for sale. */
 export function CasePreviewScreen({ route, navigation }: ScreenProps<'PresentationPreviewAddress'>) {
   const previewID = route.params?.previewID ?? '';
+  // Before the home is asked for: a visit counts whatever comes of it.
+  useEffect(() => mobileCasePreviewService.trackPresentationPageView(previewID), [previewID]);
   const { casePreview, isLoading, tryAgain } = useShownPreview(previewID);
   const [savedIDs] = useObservable(mobileFavoritesQuery.previewIDs$);
-
-  useEffect(() => mobileCasePreviewService.trackPresentationPageView(previewID), [previewID]);
 
   if (!casePreview) {
     return <AbsentHome isLoading={isLoading} onTryAgain={tryAgain} onClose={navigation.goBack} />;
