@@ -21,9 +21,14 @@ export function Text({ style, children, ...rest }: TextProps) {
       {...rest}
       style={[look, font]}
     >
-      {typeof children === 'string' ? children : <InsideText value>{children}</InsideText>}
+      {typeof children === 'string' ? keepLastLetter(children) : <InsideText value>{children}</InsideText>}
     </PlatformText>
   );
 }
 
 export default Text;
+
+/** "København N" does not end a line before its letter. */
+function keepLastLetter(text: string) {
+  return text.replace(/ (?=\p{Lu}(?:$|[,.)]))/gu, '\u00a0');
+}

@@ -16,6 +16,7 @@ export function CardArea({ actions = {}, ...rest }: CardAreaProps) {
   return (
     <PressArea
       {...rest}
+      {...CARD}
       role="link"
       disabled={!rest.onPress}
       pressedStyle={styles.pressed}
@@ -26,6 +27,9 @@ export function CardArea({ actions = {}, ...rest }: CardAreaProps) {
     />
   );
 }
+
+// Only browsers know it, for the ring around the card that keys have reached.
+const CARD = { dataSet: { card: true } };
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },

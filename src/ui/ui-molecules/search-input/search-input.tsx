@@ -162,7 +162,13 @@ const styles = StyleSheet.create({
   icon: { color: COLORS.content.primary },
   chip: { flexShrink: 1 },
   chipBesideText: { maxWidth: '50%', marginRight: SPACING.xs },
-  hintArea: { flex: 1, justifyContent: 'center', minWidth: SPACING.xs, minHeight: TOUCH_TARGET },
+  hintArea: {
+    flex: 1,
+    justifyContent: 'center',
+    minWidth: SPACING.xs,
+    minHeight: TOUCH_TARGET,
+    borderRadius: CORNERS.round,
+  },
   hint: { ...TYPE.body, color: HINT_COLOR },
   input: { flex: 1, minWidth: 0, minHeight: TOUCH_TARGET, fontSize: 14 },
   filters: {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useDimensions } from '@/platform/device/use-dimensions';
@@ -34,10 +34,14 @@ export function Tabs<Key extends string>({ options, selected, onSelect }: TabsPr
     transform: [{ translateX: x.get() }],
   }));
 
+  const isPlaced = useRef(false);
   useEffect(() => {
     if (!underlined) return;
-    x.set(withTiming(underlined.x));
-    width.set(withTiming(underlined.width));
+    // It moves when another tab is chosen. Finding its first place is no news to anybody.
+    const moveTo = isPlaced.current ? withTiming<number> : (value: number) => value;
+    isPlaced.current = true;
+    x.set(moveTo(underlined.x));
+    width.set(moveTo(underlined.width));
   }, [underlined, x, width]);
 
   const press = (key: Key) => {
