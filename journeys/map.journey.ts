@@ -54,6 +54,8 @@ for (const { name, kind, ...options } of ROADS) {
 }
 
 journey('A double tap on “Tæt på” keeps the dialog that says why it does nothing', async ({ page }) => {
+  // All others are denied.
+  await page.context().grantPermissions([]);
   await page.getByRole('button', { name: 'Hele Danmark' }).click();
   await page.getByRole('button', { name: 'Se kort' }).click();
   await page.getByRole('button', { name: 'Kortmenu' }).click();
@@ -61,7 +63,7 @@ journey('A double tap on “Tæt på” keeps the dialog that says why it does n
   const dialog = page.getByRole('alertdialog');
   await dialog.waitFor();
   await page.waitForTimeout(REACTION_MS);
-  await dialog.getByRole('button').first().click();
+  await dialog.getByRole('button', { name: 'Ikke nu' }).click();
   await dialog.waitFor({ state: 'detached' });
 });
 

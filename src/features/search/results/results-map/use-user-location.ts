@@ -30,6 +30,8 @@ export function useUserLocation() {
     }
   };
   const handleLocation = () => {
+    // A double tap asks once.
+    if (mobileSearchStore.value.loading.userCoordinates) return;
     mobileSearchService.updateLoading({ userCoordinates: true });
     checkLocationPermissions(searchAroundMe, stopLoading);
   };
