@@ -29,7 +29,7 @@ const HOUSES: Record<AddressType, HouseKind> = {
   forest: 'plot',
   'hobby farm': 'farm',
   special: 'villa',
-  houseboat: 'holiday',
+  houseboat: 'boat',
 };
 
 /** What a photo shows: the flats of a house have rooms of their own, but the same front door. */
@@ -53,8 +53,8 @@ export function drawPlan(homeID: string, size: Size): Promise<Buffer> {
   return drawSheet(size, (brush) => drawFloorPlan(brush, homeID));
 }
 
-export function drawAerial(houseID: string, direction: Direction, size: Size): Promise<Buffer> {
-  return drawSheet(size, (brush) => drawFromAbove(brush, houseID, direction));
+export function drawAerial({ houseID, type }: Sight, direction: Direction, size: Size): Promise<Buffer> {
+  return drawSheet(size, (brush) => drawFromAbove(brush, houseID, HOUSES[type], direction));
 }
 
 function interiorOf(homeID: string) {

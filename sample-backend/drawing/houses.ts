@@ -20,6 +20,7 @@ export const HOUSES = {
   condo: drawCondo,
   holiday: drawHoliday,
   farm: drawFarm,
+  boat: drawBoat,
 } satisfies Record<string, (brush: Brush, chance: Chance, light: Light) => void>;
 
 const WALLS = [
@@ -355,6 +356,37 @@ function drawHoliday(brush: Brush, chance: Chance, light: Light) {
       [x + chance.between(-6, 8), 348 - height],
     ]);
   }
+}
+
+/** On the water, which takes the place of the grass. */
+function drawBoat(brush: Brush, chance: Chance, light: Light) {
+  const water = tone('#6f9fb5', light.isDusk ? -0.45 : 0);
+  const wall = chance.pick(['#3b3f42', '#f4f0e6', '#7b3b32', '#41586b', '#b08a62']);
+  const width = chance.between(260, 320);
+  const left = 300 - width / 2;
+  const deck = 312;
+  const height = chance.pick([62, 112]);
+  fillBox(brush, downwards(brush, 272, 400, tone(water, 0.25), tone(water, -0.2)), 0, 272, SHEET.width, 128);
+  for (let wave = 0; wave < 60; wave++) {
+    const y = chance.between(280, 396);
+    fillBox(brush, '#ffffff30', chance.between(-20, 590), y, (y - 260) * 0.5, 2, 1);
+  }
+  fillBox(brush, glass(tone(wall, -0.3), 0.35), left - 20, deck + 26, width + 40, height * 0.5, 10);
+  drawWall(brush, wall, light, left, deck - height, width, height, 'boards');
+  for (let floor = deck - height; floor < deck - 40; floor += 56) {
+    for (const share of [0.06, 0.28, 0.7, 0.86])
+      drawWindow(brush, chance, light, left + width * share, floor + 12, width * 0.1, 30);
+  }
+  drawDoor(brush, chance, left + width * 0.52, deck, 46);
+  fillBox(brush, light.isDusk ? '#3a3f45' : '#e9e4d8', left - 10, deck - height - 8, width + 20, 9, 2);
+  fillShape(brush, light.isDusk ? '#22272c' : '#3c464d', [
+    [left - 44, deck],
+    [left + width + 44, deck],
+    [left + width + 26, deck + 30],
+    [left - 26, deck + 30],
+  ]);
+  for (let x = left - 38; x < left + width + 44; x += 19) fillBox(brush, '#f4f1ea', x, deck - 20, 2, 20);
+  fillBox(brush, '#f4f1ea', left - 40, deck - 21, width + 80, 2);
 }
 
 function drawFarm(brush: Brush, chance: Chance, light: Light) {

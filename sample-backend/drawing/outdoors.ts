@@ -14,11 +14,11 @@ export function drawOutside(brush: Brush, chance: Chance, kind: HouseKind, isGar
     return;
   }
   for (const x of [chance.between(20, 90), chance.between(500, 585)]) {
-    drawTree(brush, chance, light, x, 300, chance.between(70, 130));
+    if (kind !== 'boat') drawTree(brush, chance, light, x, 300, chance.between(70, 130));
   }
   HOUSES[kind](brush, chance, light);
   if (isGarden) drawTerrace(brush, chance, light);
-  else drawFrontGarden(brush, chance, light, kind !== 'condo' && chance.happens(0.3));
+  else if (kind !== 'boat') drawFrontGarden(brush, chance, light, kind !== 'condo' && chance.happens(0.3));
   drawGlow(brush, light);
 }
 

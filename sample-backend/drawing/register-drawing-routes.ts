@@ -87,10 +87,10 @@ function registerPictures(server: FastifyInstance, world: World, send: Send) {
       path,
       async ({ params: { id }, query: { direction = 't' }, url }, reply) => {
         const home = world.homeByAddressID(id) ?? world.homeByCaseID(id);
-        const { houseID } = home ? sightOf(home) : FIXTURE;
+        const sight = home ? sightOf(home) : FIXTURE;
         const isKnown = home || id === FIXTURE.homeID;
         if (!isKnown || !isDirection(direction)) return notFound(reply);
-        return send(reply, 'image/webp', url, () => drawAerial(houseID, direction, AERIAL_SIZE));
+        return send(reply, 'image/webp', url, () => drawAerial(sight, direction, AERIAL_SIZE));
       },
     );
   }

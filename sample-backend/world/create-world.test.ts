@@ -1,4 +1,5 @@
 import { createWorld } from './create-world';
+import { isOnLand } from './land';
 import type { Home } from './world';
 
 const world = createWorld(new Date('2027-03-01T09:00:00'));
@@ -46,4 +47,10 @@ it('gives every home an address of its own, beside its road', () => {
     return nearest > 80;
   });
   expect(farFromRoad).toEqual([]);
+});
+
+it('moors every houseboat on the water', () => {
+  const boats = world.homes.filter(({ addressType }) => addressType === 'houseboat');
+  const ashore = boats.filter(({ longitude, latitude }) => isOnLand([longitude, latitude]));
+  expect([boats.length > 0, ashore]).toEqual([true, []]);
 });

@@ -1,6 +1,7 @@
 import { AddressType, type EnergyLabel } from '@/api-client/enums';
 import type { Chance } from './chance';
 import { energyLabelOf } from './energy-labels';
+import { isOnLand } from './land';
 import { METRES_PER_DEGREE, roundDegrees } from './lay-roads';
 import type { Home, HomeStatus, Point, Road } from './world';
 
@@ -9,6 +10,7 @@ const METRES_FROM_ROAD = 15;
 const METRES_BETWEEN_BOATS = 9;
 const BERTHS = 8;
 const METRES_FROM_QUAY = 25;
+const FURTHEST_BERTH_METRES = 70;
 
 /** Flats share a plot, and so a pin on the map, the age, the energy label and the form of ownership. */
 type Plot = {
@@ -178,14 +180,18 @@ function positionOf({ road, slot }: Plot): Point {
   return road.line[0] ?? [road.town.longitude, road.town.latitude];
 }
 
-/** On the water, where the road ends. */
+/** On the water, where the road ends. The shore rarely runs straight across, so some boats lie further out. */
 function mooringOf({ road, slot }: Plot): Point {
   const eastwards = Math.cos((road.town.latitude * Math.PI) / 180);
   const end = road.line.at(-1) as Point;
   const before = road.line.at(-2) ?? end;
   const east = (end[0] - before[0]) * eastwards * METRES_PER_DEGREE;
   const north = (end[1] - before[1]) * METRES_PER_DEGREE;
-  return moved(end, { east, north }, METRES_FROM_QUAY, (slot - BERTHS / 2) * METRES_BETWEEN_BOATS);
+  const berthAt = (metres: number) =>
+    moved(end, { east, north }, metres, (slot - BERTHS / 2) * METRES_BETWEEN_BOATS);
+  let metres = METRES_FROM_QUAY;
+  while (metres < FURTHEST_BERTH_METRES && isOnLand(berthAt(metres - METRES_BETWEEN_BOATS))) metres += 5;
+  return berthAt(metres);
 }
 
 /** So many metres along a direction, and to its left. */
