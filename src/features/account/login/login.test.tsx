@@ -49,6 +49,24 @@ it('goes on waiting for the mail of a sign-up until the arrow starts anew', () =
   expect(screen.getByRole('button', { name: 'Fortsæt' })).toBeDisabled();
 });
 
+it('tells what is wrong with a field as soon as it is left', () => {
+  press('Opret profil');
+  const fill = (name: string, text: string) => {
+    fireEvent.changeText(screen.getByPlaceholderText(name), text);
+    fireEvent(screen.getByPlaceholderText(name), 'blur');
+  };
+  fill('Email', 'ida@mail');
+  expect(screen.getByRole('alert')).toHaveTextContent('Ugyldig email');
+  fill('Email', 'ida@mail.example');
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  fill('Kodeord', 'hemmelig1');
+  fill('Gentag kodeord', 'hemmelig2');
+  expect(screen.getByRole('alert')).toHaveTextContent('Kodeordene er ikke ens');
+  fill('Gentag kodeord', 'hemmelig1');
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
 it('tells in the form that another way in has failed, until someone types', async () => {
   const logged = jest.spyOn(analytics, 'logEvent');
   jest.spyOn(usersService, 'federatedSignIn').mockReturnValue(throwError(() => refusal('cancelled')));

@@ -151,12 +151,18 @@ it('says that it searches when a failed search is tried again after one without 
   expect(screen.getByText('Søger..')).toBeOnTheScreen();
 });
 
-it('takes a failed search neither for one without homes nor for that of another place', () => {
-  show({ listResults: { on_market: homes }, isListElsewhere: true, hasSearchFailed: true });
-  expect(screen.queryAllByRole('link')).toEqual([]);
+it.each([
+  ['in the place of homes that lie elsewhere', true, []],
+  ['beside the homes of before', false, homes],
+])('tells of a failed search %s, and repeats it', (_, isListElsewhere, listed) => {
+  show({ listResults: { on_market: homes }, isListElsewhere, hasSearchFailed: true });
+  expect(screen.queryAllByRole('link')).toHaveLength(listed.length);
   const searchAgain = jest.spyOn(mobileSearchService, 'searchAgain');
-  fireEvent.press(screen.getByRole('button', { name: 'Prøv igen' }));
-  expect(searchAgain).toHaveBeenCalled();
+  for (const button of screen.getAllByRole('button', { name: 'Prøv igen' })) {
+    searchAgain.mockClear();
+    fireEvent.press(button);
+    expect(searchAgain).toHaveBeenCalledTimes(1);
+  }
 });
 
 it('repeats a failed search when people come back to it, and no other one', () => {
