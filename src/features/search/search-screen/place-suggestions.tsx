@@ -59,7 +59,8 @@ export function PlaceSuggestions({ onChoosePlace, onChooseAddress }: PlaceSugges
 }
 
 function hintFor(scope: SearchFiltersScope, hasTags: boolean) {
-  if (scope === 'preview') return 'Vælg først, om du søger boliger til salg, til leje eller solgte boliger.';
+  if (scope === 'preview')
+    return 'Vælg først, om du søger boliger til salg, lejeboliger eller solgte boliger.';
   if (hasTags) return 'Du kan kun tilføje steder af samme slags som dem, du har valgt.';
   return 'Tjek stavemåden, eller søg på et postnummer eller en kommune.';
 }
