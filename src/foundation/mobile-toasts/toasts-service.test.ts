@@ -1,3 +1,4 @@
+import { Subject } from 'rxjs';
 import { reset } from '@/state/entity-store';
 import { toastsQuery } from './toasts-query';
 import { toastsService } from './toasts-service';
@@ -42,4 +43,15 @@ it('shows an error that comes again only once, in front', () => {
   toastsService.showError({ title: 'Fejl', message: 'En anden' });
   toastsService.showError({ title: 'Fejl', message: 'Prøv igen' });
   expect(shown.map(({ message }) => message)).toEqual(['Prøv igen', 'En anden']);
+});
+
+it('tells that an attempt has failed until the next one begins', () => {
+  const answer$ = new Subject<void>();
+  const attempt$ = answer$.pipe(toastsService.tellFailure({ title: 'Fejl', message: 'Prøv igen' }));
+  toastsService.showError({ title: 'Fejl', message: 'En anden' });
+  attempt$.subscribe({ error: () => {} });
+  answer$.error(new Error('No connection'));
+  expect(shown.map(({ message }) => message)).toEqual(['Prøv igen', 'En anden']);
+  toastsService.tellFailure({ title: 'Fejl', message: 'Prøv igen' })(new Subject()).subscribe();
+  expect(shown.map(({ message }) => message)).toEqual(['En anden']);
 });

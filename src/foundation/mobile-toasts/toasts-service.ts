@@ -1,8 +1,11 @@
-import { delay, Subject } from 'rxjs';
+import { defer, delay, type MonoTypeOperatorFunction, Subject, tap } from 'rxjs';
 import { FlashMessageType } from '@/domain/shared-constants/flash-message';
 import { randomId } from '@/platform/random-id/random-id';
 import { deleteEntities, setEntities } from '@/state/entity-store';
 import { type FlashMessage, toastsStore } from './toasts-store';
+
+/** What an error says. */
+type Trouble = Pick<FlashMessage, 'title' | 'message'>;
 
 const CLOSE_AFTER_MS = 2500;
 
@@ -18,10 +21,11 @@ export class ToastsService {
   /** An error stays until somebody closes it; anything else leaves by itself. */
   showToast(message: Omit<FlashMessage, 'id'>): void {
     const toast = { ...message, id: randomId() };
+    const isError = toast.type === FlashMessageType.Error;
     // Whoever tries again and again would have the screen covered by one and the same error.
-    const others = [...toastsStore.value.entities.values()].filter((shown) => !isSameError(shown, toast));
+    const others = shownToasts().filter((shown) => !(isError && tellsOf(toast, shown)));
     toastsStore.update(setEntities([toast, ...others]));
-    if (toast.type !== FlashMessageType.Error) this.close$.next(toast);
+    if (!isError) this.close$.next(toast);
   }
 
   showError(message: Omit<FlashMessage, 'id'>): void {
@@ -33,11 +37,18 @@ export class ToastsService {
   }
 
   /** For what is tried anew: that it failed the last time no longer matters. */
-  takeBackError(title: string): void {
-    const errors = [...toastsStore.value.entities.values()].filter(
-      (shown) => shown.type === FlashMessageType.Error && shown.title === title,
-    );
-    for (const error of errors) this.closeToast(error);
+  takeBackError(trouble: Trouble): void {
+    const error = shownToasts().find((shown) => tellsOf(trouble, shown));
+    if (error) this.closeToast(error);
+  }
+
+  /** Shows the error when an attempt fails, and takes it back with the next one. */
+  tellFailure<Result>(trouble: Trouble): MonoTypeOperatorFunction<Result> {
+    return (attempt$) =>
+      defer(() => {
+        this.takeBackError(trouble);
+        return attempt$.pipe(tap({ error: () => this.showError(trouble) }));
+      });
   }
 
   closeToast({ id }: Partial<FlashMessage>): void {
@@ -45,13 +56,12 @@ export class ToastsService {
   }
 }
 
-function isSameError(shown: FlashMessage, { type, title, message }: FlashMessage) {
-  return (
-    type === FlashMessageType.Error &&
-    shown.type === type &&
-    shown.title === title &&
-    shown.message === message
-  );
+function shownToasts() {
+  return [...toastsStore.value.entities.values()];
+}
+
+function tellsOf({ title, message }: Trouble, shown: FlashMessage) {
+  return shown.type === FlashMessageType.Error && shown.title === title && shown.message === message;
 }
 
 export const toastsService = new ToastsService();

@@ -20,6 +20,7 @@ import { userQuery } from '@/data-access/user/user-query';
 import { whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
 import { keepAsking } from '@/data-access/utils/keep-asking';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
@@ -34,7 +35,11 @@ import { type AuthFormState, type AuthState, authInitialState, authStore } from 
 type ConsentChange = Partial<UserConsent> & { isSuccessTold: boolean };
 
 /** What an attempt may fail of, whatever was typed. */
-const TROUBLE = { noConnection: 'Vi mistede forbindelsen', outOfOrder: 'Vi har tekniske problemer' };
+const TROUBLE = {
+  noConnection: { title: 'Vi mistede forbindelsen', message: 'Prøv igen senere' },
+  outOfOrder: { title: 'Vi har tekniske problemer', message: 'Prøv igen senere' },
+};
+const CONSENT_NOT_UPDATED = { title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' };
 
 /**
  * Turns the login form into calls of the users service, and keeps the user and their consent fresh.
@@ -210,13 +215,12 @@ export class AuthService {
   /** Keeps the pipeline open: people try again. */
   private showFailure(describe: (failure: Error) => string) {
     const { email, password } = this.login;
-    for (const title of Object.values(TROUBLE)) toastsService.takeBackError(title);
+    for (const trouble of Object.values(TROUBLE)) toastsService.takeBackError(trouble);
     return catchError<unknown, Observable<never>>((failure) => {
       usersService.setLoading(false);
       // Nothing is wrong with what was typed, so the form stays ready for the next attempt.
       if (!isRefusal(failure)) {
-        const title = isLostConnection(failure) ? TROUBLE.noConnection : TROUBLE.outOfOrder;
-        toastsService.showError({ title, message: 'Prøv igen senere' });
+        toastsService.showError(isLostConnection(failure) ? TROUBLE.noConnection : TROUBLE.outOfOrder);
       } else if (email === this.login.email && password === this.login.password) {
         // Whatever was typed meanwhile has not been refused, nor has another form that was opened.
         this.setLoginError(describe(failure as Error));
@@ -278,11 +282,8 @@ export class AuthService {
       tap(() => {
         if (isSuccessTold) toastsService.showSuccess({ title: 'Samtykke opdateret', message: '' });
       }),
-      catchError((error) => {
-        console.log('[doUpdateConsent()] Failed to update user consent due to:', error);
-        toastsService.showError({ title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' });
-        return EMPTY;
-      }),
+      toastsService.tellFailure(CONSENT_NOT_UPDATED),
+      logFailure('log', '[doUpdateConsent()] Failed to update user consent due to:'),
     );
   }
 

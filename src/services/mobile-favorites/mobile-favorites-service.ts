@@ -1,15 +1,4 @@
-import {
-  catchError,
-  EMPTY,
-  finalize,
-  map,
-  mergeMap,
-  type Observable,
-  of,
-  Subject,
-  takeUntil,
-  tap,
-} from 'rxjs';
+import { EMPTY, finalize, map, mergeMap, type Observable, Subject, takeUntil, tap } from 'rxjs';
 import { InteractionType } from '@/api-client/enums';
 import type { Address } from '@/api-client/records/address';
 import type { Case } from '@/api-client/records/case';
@@ -20,6 +9,7 @@ import { favoritesService } from '@/data-access/user/favorites-service';
 import { UserStatus } from '@/data-access/user/user';
 import { signedOut$ } from '@/data-access/user/user-session';
 import { userStore } from '@/data-access/user/user-store';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
@@ -27,10 +17,13 @@ import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import { resolveInteractionSource } from '@/foundation/mobile-utils/interaction-source';
 import { mobileCasePreviewService } from '@/services/case-preview/mobile-case-preview-service';
 import { authService } from '@/services/mobile-auth/auth-service';
+import { authStore } from '@/services/mobile-auth/auth-store';
 import { deleteEntities, reset, setEntities, setProp } from '@/state/entity-store';
 import { favoritesPage } from './favorites-page';
 import { type MobileFavoritesState, mobileFavoritesStore, type SavableHome } from './mobile-favorites-store';
 import { savedHomeToast } from './saved-home-toast';
+
+const NOT_SAVED = { title: 'Boligen kunne ikke gemmes', message: 'Prøv igen senere' };
 
 /** Every heart of the app saves and removes homes through here. */
 export class MobileFavoritesService {
@@ -179,8 +172,12 @@ export class MobileFavoritesService {
     }
     // An impatient second tap would undo the first one, or repeat it.
     if (mobileFavoritesStore.value.underWay.has(idOf(home))) return EMPTY;
-    // The tap may find out that the session has run out.
-    const isLeft$ = signedOut$.pipe(tap(() => appService.navigate('Login')));
+    // The tap may find out that the session has run out. Whoever deletes their account does not want to sign in anew.
+    const isLeft$ = signedOut$.pipe(
+      tap(() => {
+        if (!authStore.value.deletionPending) appService.navigate('Login');
+      }),
+    );
     // An answer that comes after its user has left would count for the next one.
     return (this.isSaved(home) ? this.remove(home) : this.save(home)).pipe(takeUntil(isLeft$));
   }
@@ -223,6 +220,7 @@ export class MobileFavoritesService {
   /** Tells whether the backend has taken it. */
   private send(home: SavableHome): Observable<boolean> {
     const id = idOf(home);
+    const kind = isPreview(home) ? 'case preview' : 'address';
     this.updateUnderWay((underWay) => underWay.set(id, !this.isSaved(home)));
     const answer$: Observable<unknown> = isPreview(home)
       ? favoritesService.toggleFavoriteCasePreview(home)
@@ -230,12 +228,8 @@ export class MobileFavoritesService {
     return answer$.pipe(
       tap(() => favoritesPage.reload()),
       map(() => true),
-      catchError((error) => {
-        const kind = isPreview(home) ? 'case preview' : 'address';
-        console.error(`Failed to toggle favorite on ${kind} "${id}" due to error:`, error);
-        toastsService.showError({ title: 'Boligen kunne ikke gemmes', message: 'Prøv igen senere' });
-        return of(false);
-      }),
+      toastsService.tellFailure(NOT_SAVED),
+      logFailure('error', `Failed to toggle favorite on ${kind} "${id}" due to error:`, false),
       finalize(() => this.updateUnderWay((underWay) => underWay.delete(id))),
     );
   }

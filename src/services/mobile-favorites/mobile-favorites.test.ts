@@ -193,6 +193,16 @@ it('sends whoever taps a heart after a long time to sign in anew', async () => {
   expect(shown().ui.showSaveModal).toBe(false);
 });
 
+it('does not ask somebody to sign in who deletes their account while a heart is on its way', async () => {
+  await backend.disturb({ path: '/user/addresses/*/favorite', delayMs: 300 });
+  mobileFavoritesService.toggleCase(homes[0]);
+  await delay(30);
+  authService.setDeletionPending(true);
+  await firstValueFrom(usersService.deleteUser());
+  expect(navigate).not.toHaveBeenCalled();
+  authService.setDeletionPending(false);
+});
+
 it('shows the next user of the phone nothing of the last one', async () => {
   const next = await createAccount();
   mobileFavoritesService.toggleCase(homes[0]);

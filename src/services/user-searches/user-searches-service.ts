@@ -24,6 +24,7 @@ import { userQuery } from '@/data-access/user/user-query';
 import type { UserSearchStats } from '@/data-access/user/user-search-stats';
 import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
+import { logFailure } from '@/data-access/utils/log-failure';
 import type { UserSearch } from '@/domain/search/user-search';
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import { rentLimits } from '@/domain/shared-utils/rent-limits';
@@ -150,11 +151,8 @@ export class UserSearchesService extends SearchRecording {
   private saveNewSearch({ searchID, ...search }: UserSearch): Observable<string | undefined> {
     return usersService.storeSearch(search as UserSearch).pipe(
       map((saved) => saved?.searchID),
-      catchError((error) => {
-        console.error('Failed to save user search due to:', error);
-        toastsService.showError({ title: 'Søgning kunne ikke gemmes', message: TRY_AGAIN });
-        return of(undefined);
-      }),
+      toastsService.tellFailure({ title: 'Søgning kunne ikke gemmes', message: TRY_AGAIN }),
+      logFailure('error', 'Failed to save user search due to:', undefined),
     );
   }
 
@@ -228,12 +226,9 @@ export class UserSearchesService extends SearchRecording {
         if (!search.isSaved) return of(search);
         return request(search).pipe(
           map(() => search),
-          catchError((error) => {
-            console.error(failure.log, error);
-            toastsService.showError({ title: failure.title, message: TRY_AGAIN });
-            failure.report?.(search);
-            return EMPTY;
-          }),
+          toastsService.tellFailure({ title: failure.title, message: TRY_AGAIN }),
+          tap({ error: () => failure.report?.(search) }),
+          logFailure('error', failure.log),
         );
       }),
     );

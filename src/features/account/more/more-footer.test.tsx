@@ -55,7 +55,7 @@ it('signs out as soon as the backend has forgotten the device, and says so when 
     await press('Log ud');
     expect(screen.getByRole('button', { name: 'Log ud' })).not.toBeBusy();
   }
-  expect(toasts()).toEqual(['Du kunne ikke logges ud']);
+  expect(toasts()).toEqual(['Vi kunne ikke logge dig ud']);
   expect(restart).not.toHaveBeenCalled();
 
   answer(204);

@@ -16,11 +16,14 @@ export function MoreModals() {
   return <ExternalLinkModal isVisible={url !== null} onOK={leave} onCancel={close} />;
 }
 
+const NOT_OPENED = { title: 'Siden kunne ikke åbnes', message: 'Prøv igen senere' };
+
 async function open(url: string) {
+  toastsService.takeBackError(NOT_OPENED);
   try {
     await links.openURL(url);
   } catch (error) {
     console.warn('Failed to open a page of the web site due to:', error);
-    toastsService.showError({ title: 'Siden kunne ikke åbnes', message: 'Prøv igen senere' });
+    toastsService.showError(NOT_OPENED);
   }
 }

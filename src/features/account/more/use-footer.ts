@@ -10,7 +10,8 @@ import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { restart } from '@/platform/restart/restart';
 import { authService } from '@/services/mobile-auth/auth-service';
 
-const NOT_DELETED = 'Din konto kunne ikke slettes';
+const NOT_SIGNED_OUT = { title: 'Vi kunne ikke logge dig ud', message: 'Prøv igen senere' };
+const NOT_DELETED = { title: 'Din konto kunne ikke slettes', message: 'Prøv igen senere' };
 
 /** Signing in and out, and the end of an account. */
 export function useFooter() {
@@ -22,7 +23,7 @@ export function useFooter() {
 
   const staySignedIn = useCallback(() => {
     setIsSigningOut(false);
-    tellOfFailure('Du kunne ikke logges ud');
+    toastsService.showError(NOT_SIGNED_OUT);
   }, []);
   const leave = useCallback(() => {
     signOut(() => {
@@ -43,6 +44,7 @@ export function useFooter() {
   const handleSignOut = async () => {
     if (isSigningOut) return;
     setIsSigningOut(true);
+    toastsService.takeBackError(NOT_SIGNED_OUT);
     const token = await retrieveData();
     // While the backend knows the device, it goes on sending it this user's messages.
     if (token) userTokensService.delete(token);
@@ -57,16 +59,12 @@ export function useFooter() {
     authService.setDeletionPending(true);
     toastsService.takeBackError(NOT_DELETED);
     const end = () => authService.setDeletionPending(false);
-    const endWith = (title: string) => () => {
+    const endWith = (trouble: typeof NOT_DELETED) => () => {
       end();
-      tellOfFailure(title);
+      toastsService.showError(trouble);
     };
-    deleteUser(() => signOut(end, endWith('Du kunne ikke logges ud')), endWith(NOT_DELETED));
+    deleteUser(() => signOut(end, endWith(NOT_SIGNED_OUT)), endWith(NOT_DELETED));
   };
 
   return { isSigningOut, handleSignOut, handleLogin: () => navigate('Login'), handleDeleteUser };
-}
-
-function tellOfFailure(title: string) {
-  toastsService.showError({ title, message: 'Prøv igen senere' });
 }

@@ -47,6 +47,8 @@ type ViewedNews = {
 };
 type SearchDay = { searchID: string; date: string };
 
+const NOT_ALL_REMOVED = { title: 'Ikke alle notifikationer kunne fjernes', message: 'Prøv igen senere' };
+
 const SEARCH_SCREEN = 'NotificationsSearch' satisfies RouteName;
 const NO_CASES: NotificationsState['search']['cases'] = { isNew: [], priceChanges: [], previews: [] };
 
@@ -107,6 +109,7 @@ export class NotificationsService {
     const marks = notificationsQuery.getValue().notificationItems.flatMap(unreadMarks);
     if (marks.length === 0) return;
     this.toggleLoadingFetchNotifications(true);
+    toastsService.takeBackError(NOT_ALL_REMOVED);
     this.viewed$.next({ marks, isClearing: true });
   }
 
@@ -185,10 +188,7 @@ export class NotificationsService {
       if (taken.includes(true)) this.fetchNotifications();
       else if (isClearing) this.toggleLoadingFetchNotifications(false);
       if (isClearing && taken.includes(false)) {
-        toastsService.showError({
-          title: 'Ikke alle notifikationer kunne fjernes',
-          message: 'Prøv igen senere',
-        });
+        toastsService.showError(NOT_ALL_REMOVED);
       }
     });
   }

@@ -37,6 +37,10 @@ const SEARCH_DELAY_MS = 300;
 const SHORTEST_SEARCH = 2;
 const MAX_TRAVEL_TIME_SECONDS = 7200;
 
+const NOT_FETCHED = { title: 'Fejl', message: 'Kunne ikke hente adresse' };
+const NOT_ADDED = { title: 'Fejl', message: 'Kunne ikke gemme adresse' };
+const NOT_DELETED = { title: 'Fejl', message: 'Kunne ikke slette adresse' };
+
 /** The places that matter to the user, and how long it takes to get there from the home on screen. */
 export class POIService {
   private readonly searchAgain$ = new Subject<void>();
@@ -99,6 +103,7 @@ export class POIService {
   }
 
   setAddressSlug(selectedAddressSlug: string): void {
+    toastsService.takeBackError(NOT_FETCHED);
     // An address that did not come can be picked again.
     this.updateSearch({ selectedAddressSlug: undefined, selectedAddress: undefined });
     this.updateSearch({ selectedAddressSlug });
@@ -107,10 +112,12 @@ export class POIService {
   /** Adds the address that has been picked, even while it is still on its way. */
   addPointOfInterest(name: string): void {
     const { selectedAddressSlug: addressID, selectedAddress: address } = poiStore.value.editModal.search;
+    toastsService.takeBackError(NOT_ADDED);
     this.add$.next({ name, addressID, address });
   }
 
   deletePointOfInterest(userPointOfInterestID: string): void {
+    toastsService.takeBackError(NOT_DELETED);
     this.delete$.next(userPointOfInterestID);
   }
 
@@ -148,7 +155,7 @@ export class POIService {
       )
       .subscribe((selectedAddress) => {
         this.updateSearch({ selectedAddress });
-        if (!selectedAddress) toastsService.showError({ title: 'Fejl', message: 'Kunne ikke hente adresse' });
+        if (!selectedAddress) toastsService.showError(NOT_FETCHED);
       });
   }
 
@@ -163,7 +170,7 @@ export class POIService {
     added$.subscribe((isAdded) => {
       poiStore.update(setProp('isAdding', false));
       if (!isAdded) {
-        toastsService.showError({ title: 'Fejl', message: 'Kunne ikke gemme adresse' });
+        toastsService.showError(NOT_ADDED);
         return;
       }
       toastsService.showSuccess({ title: 'Adresse er gemt', message: '' });
@@ -208,7 +215,7 @@ export class POIService {
       .pipe(mergeMap((placeID) => pointsOfInterestService.deletePointOfInterest(placeID)))
       .subscribe((isDeleted) => {
         if (isDeleted) toastsService.showSuccess({ title: 'Adresse er slettet', message: '' });
-        else toastsService.showError({ title: 'Fejl', message: 'Kunne ikke slette adresse' });
+        else toastsService.showError(NOT_DELETED);
         // A place that the backend still has comes back.
         this.refetch$.next();
       });

@@ -9,6 +9,8 @@ import { mobileSearchService } from '@/services/mobile-search/mobile-search-serv
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { useObservable } from '@/state/use-observable';
 
+const NOT_FOUND = { title: 'Vi kunne ikke finde din lokation', message: 'Prøv igen senere.' };
+
 /** Searches around the place where somebody is. */
 export function useUserLocation() {
   const { navigate, isFocused } = useNavigation();
@@ -23,15 +25,13 @@ export function useUserLocation() {
       searchAround(position);
       navigate('SearchResults');
     } else {
-      toastsService.showError({
-        title: 'Vi kunne ikke finde din lokation',
-        message: 'Prøv igen senere.',
-      });
+      toastsService.showError(NOT_FOUND);
     }
   };
   const handleLocation = () => {
     // A double tap asks once.
     if (mobileSearchStore.value.loading.userCoordinates) return;
+    toastsService.takeBackError(NOT_FOUND);
     mobileSearchService.updateLoading({ userCoordinates: true });
     checkLocationPermissions(searchAroundMe, stopLoading);
   };
