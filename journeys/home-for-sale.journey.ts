@@ -69,7 +69,12 @@ function section(page: Page, name: string) {
 /** How far a sheet hops up before it goes down. */
 function riseOnClosing(sheet: Locator) {
   return sheet.getByRole('button', { name: 'Luk' }).evaluate(async (button: HTMLElement) => {
-    const place = button.getBoundingClientRect().top;
+    let place = Number.POSITIVE_INFINITY;
+    // Until it has come to rest it still rises from below the window.
+    while (place !== button.getBoundingClientRect().top || place > innerHeight) {
+      place = button.getBoundingClientRect().top;
+      await new Promise(requestAnimationFrame);
+    }
     let highest = place;
     button.click();
     while (button.isConnected) {
