@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { useObservable } from '@/state/use-observable';
 import { ConsentAlert } from '@/ui/ui-organisms/consent-alert/consent-alert';
+import { SPACING } from '@/ui-assets/spacing';
 
 export function MoreConsentAlert() {
   const { navigate } = useNavigation();
@@ -12,9 +14,12 @@ export function MoreConsentAlert() {
   if (!consent || consent.searches || !isOpen) return null;
   return (
     <ConsentAlert
+      style={styles.alert}
       label="Giv os lov til at sende dig nyt om dine gemte søgninger."
       onPress={() => navigate('MoreConsent')}
       onRemove={() => authService.setShowConsentAlert(false)}
     />
   );
 }
+
+const styles = StyleSheet.create({ alert: { marginTop: SPACING.lg } });

@@ -6,6 +6,7 @@ import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height'
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { useObservable } from '@/state/use-observable';
 import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
+import { MovingRoom } from '@/ui/ui-atoms/moving-room/moving-room';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -26,7 +27,9 @@ export function MoreScreen() {
         <View style={styles.column}>
           <UnseenHeading title="Mere" />
           <Avatar />
-          <MoreConsentAlert />
+          <MovingRoom style={styles.alert}>
+            <MoreConsentAlert />
+          </MovingRoom>
           <LinkSections />
           <MoreFooter />
         </View>
@@ -39,4 +42,6 @@ export function MoreScreen() {
 const styles = StyleSheet.create({
   page: { paddingHorizontal: SPACING.lg, paddingBottom: SPACING.xl },
   column: { alignSelf: 'center', gap: SPACING.lg, width: '100%', maxWidth: 600 },
+  // The alert brings its own distance, and takes it along.
+  alert: { marginTop: -SPACING.lg },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useObservable } from '@/state/use-observable';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
+import { MovingRoom } from '@/ui/ui-atoms/moving-room/moving-room';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -17,7 +18,9 @@ export function NotificationsHeader() {
   const isAllRead = unreadCount === 0;
   return (
     <>
-      <NotificationsConsentAlert />
+      <MovingRoom>
+        <NotificationsConsentAlert />
+      </MovingRoom>
       <View style={styles.row}>
         <Icon name="Notifications" style={styles.icon} />
         <Heading level={1} style={styles.title}>

@@ -9,6 +9,7 @@ import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorit
 import { useObservable } from '@/state/use-observable';
 import { ButtonGroup } from '@/ui/ui-atoms/button-group/button-group';
 import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
+import { MovingRoom } from '@/ui/ui-atoms/moving-room/moving-room';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -44,7 +45,9 @@ export function FavoritesScreen() {
         style={[styles.header, showSplitView && styles.wideMargins]}
       >
         <UnseenHeading title="Gemt" />
-        <FavoritesConsentAlert />
+        <MovingRoom>
+          <FavoritesConsentAlert />
+        </MovingRoom>
         <ButtonGroup
           groups={favoritesScreenService.tabs}
           activeKey={activeTab}
