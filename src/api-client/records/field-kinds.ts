@@ -67,6 +67,8 @@ const KINDS = {
   cityName: 'string',
   combinedArea: 'number',
   consent: 'record',
+  'consent.favorites': 'boolean',
+  'consent.searches': 'boolean',
   contactInformation: 'record',
   content: 'string',
   cooperative: 'record',

@@ -16,7 +16,7 @@ import {
   throwError,
 } from 'rxjs';
 import { SearchScope } from '@/api-client/enums';
-import type { UserProfile, UserUpdate } from '@/api-client/records/user';
+import type { UserConsent, UserProfile, UserUpdate } from '@/api-client/records/user';
 import { createUsersApi } from '@/api-client/setup/factories';
 import { searchService } from '@/data-access/search/search-service';
 import { keepAsking } from '@/data-access/utils/keep-asking';
@@ -210,10 +210,10 @@ export class UsersService {
     userStore.update(setProp('status', status));
   }
 
-  /** Reads the profile and keeps its consent. */
+  /** Reads the profile and keeps its consent. What it says nothing of was not agreed to. */
   getUser(): Observable<UserProfile> {
     return sentRequest(this.usersApi.userProfile()).pipe(
-      map(({ data }) => data),
+      map(({ data }) => ({ ...data, consent: completeConsent(data.consent) })),
       tap(({ consent }) => userStore.update(setProp('consent', consent))),
     );
   }
@@ -418,6 +418,10 @@ async function signInAnew<Result>(signIn: () => Promise<Result>): Promise<Result
     await identity.signOut();
     return signIn();
   }
+}
+
+function completeConsent({ favorites = false, searches = false }: Partial<UserConsent> = {}): UserConsent {
+  return { favorites, searches };
 }
 
 /** Searches of long ago have none. */

@@ -226,6 +226,14 @@ describe('consent', () => {
     await consentIs({ searches: false, favorites: true });
   });
 
+  it('was not given when the profile does not tell of it, and can be given', async () => {
+    await backend.disturb({ method: 'GET', path: '/user/profile', body: { consent: null }, times: 1 });
+    await signIn();
+    await consentIs({ searches: false, favorites: false });
+    authService.updateUserConsent({ favorites: true });
+    await consentIs({ searches: false, favorites: true });
+  });
+
   it('never passes from one user to the next', async () => {
     await signIn();
     await consentIs({ searches: false, favorites: false });
