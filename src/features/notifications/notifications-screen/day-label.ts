@@ -1,11 +1,12 @@
-import { subDays } from 'date-fns/subDays';
 import { formatDate } from '@/domain/shared-formatters/format-date';
+
+const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** "I dag", "I går" or "5. maj". Days change with the backend's clock, which knows no time zones. */
 export function dayLabel(date: string, now: Date): string {
   const day = calendarDay(new Date(date));
   if (day === calendarDay(now)) return 'I dag';
-  if (day === calendarDay(subDays(now, 1))) return 'I går';
+  if (day === calendarDay(new Date(now.getTime() - DAY_MS))) return 'I går';
   return formatDate(date, 'd. MMMM');
 }
 
