@@ -1,6 +1,7 @@
 import { AddressType } from '@/api-client/enums';
 import { settled } from '../../../sample-backend/settled-for-tests';
 import { startForTests } from '../../../sample-backend/start-for-tests';
+import { until } from '../../../sample-backend/until-for-tests';
 import { calculateMortgageService } from './calculate-mortgage-service';
 import { calculateMortgageStore } from './calculate-mortgage-store';
 
@@ -14,7 +15,7 @@ it('shows the banks of the home that was asked about last', async () => {
   // The first answer would come last, and fail.
   await backend.disturb({ path: '/calculate_mortgage/banks', status: 500, delayMs: 100, times: 1 });
   calculateMortgageService.fetchCalculateMortgageBanks(AddressType.Villa);
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await until(async () => (await backend.requests()).length > 0);
   calculateMortgageService.fetchCalculateMortgageBanks(AddressType.Condo);
   await settled();
   expect(calculateMortgageStore.value).toMatchObject({ isLoading: false, error: undefined });
