@@ -3,6 +3,7 @@ import { InteractionSourceEnum, InteractionType } from '@/api-client/enums';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import { reset } from '@/state/entity-store';
 import { addressKey } from '../../sample-backend/homes/address-routes';
+import { settled } from '../../sample-backend/settled-for-tests';
 import { startForTests } from '../../sample-backend/start-for-tests';
 import { until } from '../../sample-backend/until-for-tests';
 import { createWorld } from '../../sample-backend/world/create-world';
@@ -51,7 +52,7 @@ describe('a case', () => {
     casesService.load(first);
     casesService.load(second);
     await until(() => casesQuery.hasEntity(second));
-    await new Promise((resolve) => setTimeout(resolve, 80));
+    await settled();
     expect(casesQuery.hasEntity(first)).toBe(false);
     expect(casesStore.value).toMatchObject({ activeId: second, isLoading: false });
 

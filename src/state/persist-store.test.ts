@@ -1,4 +1,5 @@
 import { firstValueFrom } from 'rxjs';
+import { settled } from '../../sample-backend/settled-for-tests';
 import { createStore, setProp } from './entity-store';
 import { persistStore, type StateStorage } from './persist-store';
 
@@ -36,9 +37,7 @@ it('lays the stored fields over the state and then writes each change in order',
   store.update(setProp('homes', ['a']));
   store.update(setProp('isOpen', true));
   store.update(setProp('homes', ['a', 'b']));
-  for (let tries = 0; written.length < 2 && tries < 100; tries++) {
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  }
+  await settled();
 
   expect(written).toEqual([
     { tab: 'saved', homes: ['a'] },
@@ -55,7 +54,7 @@ it.each([
   const { initialized$ } = persistStore(store, { key: 'settings@store', storage, takeOver });
   store.update(setProp('homes', ['new']));
   await firstValueFrom(initialized$);
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await settled();
   expect(written).toMatchObject([{ homes }]);
 });
 

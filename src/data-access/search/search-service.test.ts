@@ -1,6 +1,8 @@
 import { firstValueFrom, lastValueFrom, Subject, switchMap } from 'rxjs';
 import { reset } from '@/state/entity-store';
+import { settled } from '../../../sample-backend/settled-for-tests';
 import { startForTests } from '../../../sample-backend/start-for-tests';
+import { until } from '../../../sample-backend/until-for-tests';
 import { bboxService } from './bbox-service';
 import { mapService } from './map-service';
 import { mapStore } from './map-store';
@@ -48,11 +50,11 @@ it('drops an older search for a newer one', async () => {
     searches$.pipe(switchMap((filters) => searchService.searchListCases(filters))),
   );
   searches$.next({ perPage: 1 });
-  await new Promise((resolve) => setTimeout(resolve, 30));
+  await until(async () => (await backend.requests()).length > 0);
   searches$.next({ perPage: 2 });
   searches$.complete();
   expect((await results).cases).toHaveLength(2);
-  await new Promise((resolve) => setTimeout(resolve, 120));
+  await settled();
   expect([...searchStore.value.entities.keys()]).toEqual(['{"perPage":2}']);
 });
 

@@ -2,6 +2,7 @@ import { firstValueFrom, lastValueFrom, map, type Observable, toArray } from 'rx
 import type { ZipCode } from '@/api-client/records/location';
 import { settings } from '@/settings';
 import { reset, setEntities } from '@/state/entity-store';
+import { settled } from '../../../sample-backend/settled-for-tests';
 import { bannerSystemService } from './banner-system/banner-system-service';
 import { citiesService } from './cities/cities-service';
 import { facebookConversionsApiService } from './conversion-reporting/facebook-conversions-api-service';
@@ -52,8 +53,6 @@ beforeEach(() => {
   asked.length = 0;
   for (const spy of consoles) spy.mockClear();
 });
-
-const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 const copenhagen: ZipCode[] = [
   { zipCode: 1050, name: 'København K', group: '1000-1499' },

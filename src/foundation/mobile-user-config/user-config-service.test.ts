@@ -1,9 +1,8 @@
 import { createMemoryStorage } from '@/platform/storage/memory-storage';
 import type { KeyValueStorage } from '@/platform/storage/storage';
+import { settled } from '../../../sample-backend/settled-for-tests';
 import { loadOnDevice } from '../load-on-device-for-tests';
 import type { UserConfigState } from './user-config-store';
-
-const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
 
 /** One start of the app, up to when it has settled. */
 async function start(storage: KeyValueStorage, { os = 'android' as 'android' | 'ios', legacy = {} } = {}) {
@@ -15,10 +14,10 @@ async function start(storage: KeyValueStorage, { os = 'android' as 'android' | '
     return require('./index') as typeof import('./index');
   });
   app.userConfigService.migrateFromLegacyStore(legacy as Partial<UserConfigState>);
-  await settle();
+  await settled();
   app.userConfigService.enqueue('CookiesConsentModal');
   app.userConfigService.enqueue('NewsTabTooltip');
-  await settle();
+  await settled();
 
   let asksForConsent: boolean | undefined;
   app.userConfigQuery.modals.cookiesConsent$.subscribe((isShown) => {
@@ -38,7 +37,7 @@ it.each(['android', 'ios'] as const)('asks for consent on %s until it has been g
   const second = await start(storage, { os });
   expect(second.asksForConsent()).toBe(true);
   second.userConfigService.processCookiesConsent();
-  await settle();
+  await settled();
   expect(second.asksForConsent()).toBe(false);
   expect(second.state().active).toBe('NewsTabTooltip');
 

@@ -9,6 +9,7 @@ import { storage } from '@/platform/storage/storage';
 import { authStore } from '@/services/mobile-auth/auth-store';
 import { reset } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
+import { settled } from '../../../../sample-backend/settled-for-tests';
 import { MoreFooter } from './more-footer';
 
 const IDA = { username: 'ida@mail.example', password: 'hemmelig1' };
@@ -18,7 +19,7 @@ const backend = jest.spyOn(globalThis, 'fetch');
 
 const answer = (status: number) =>
   backend.mockImplementation(async () => new Response(status === 204 ? null : '{}', { status }));
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+const settle = () => act(settled);
 const press = async (name: string) => {
   fireEvent.press(screen.getByText(name));
   await settle();

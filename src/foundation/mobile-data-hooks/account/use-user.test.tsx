@@ -3,6 +3,7 @@ import { UserStatus } from '@/data-access/user/user';
 import { userStore } from '@/data-access/user/user-store';
 import { usersService } from '@/data-access/user/users-service';
 import { identity } from '@/platform/identity/identity';
+import { settled } from '../../../../sample-backend/settled-for-tests';
 import { useUser } from './use-user';
 
 const EMAIL = 'ida@mail.example';
@@ -14,7 +15,7 @@ const answer = (body: object, status = 200) =>
     async () =>
       new Response(JSON.stringify(body), { status, headers: { 'Content-Type': 'application/json' } }),
   );
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+const settle = () => act(settled);
 
 async function showAccount() {
   const { result, unmount } = renderHook(useUser);
