@@ -19,6 +19,7 @@ import type { AddressesApi } from '@/api-client/tags';
 import { searchService } from '@/data-access/search/search-service';
 import { isServer } from '@/data-access/utils/is-server';
 import { logFailure } from '@/data-access/utils/log-failure';
+import { requireID } from '@/data-access/utils/require-id';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 import {
   type AddressTimelineEvent,
@@ -216,6 +217,7 @@ export class AddressesService {
     message: string,
   ): Observable<AddressModel | null> {
     return sentRequestBody(request).pipe(
+      requireID('addressID'),
       map((address) => createAddress(address, caseID)),
       catchError((error) => {
         console.error(message, error);

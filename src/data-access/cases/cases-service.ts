@@ -4,6 +4,7 @@ import type { CaseStatistic, CasesStatsRequestBodyItem } from '@/api-client/reco
 import { createCasesApi } from '@/api-client/setup/factories';
 import { abortableRequest } from '@/data-access/utils/abortable-request';
 import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
+import { requireID } from '@/data-access/utils/require-id';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 import { type CaseModel, createCase } from '@/domain/domain-cases/create-case';
 import { addEntities, setActiveId, setProp, setProps } from '@/state/entity-store';
@@ -54,7 +55,10 @@ export class CasesService {
   }
 
   fetchById(caseID: string): Observable<CaseModel> {
-    return sentRequestBody(this.api.casesCaseID({ caseID })).pipe(map((listing) => createCase(listing)));
+    return sentRequestBody(this.api.casesCaseID({ caseID })).pipe(
+      requireID('caseID'),
+      map((listing) => createCase(listing)),
+    );
   }
 
   fetchOpenCasesCount(): Observable<number> {

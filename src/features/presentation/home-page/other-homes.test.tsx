@@ -25,12 +25,15 @@ it.each(HOMES)(
   'tells a home that is gone from one that fails to come: a %s one',
   async (_, Page, idName, home, text) => {
     const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => answer(404));
-    const { unmount } = await open(Page, { [idName]: 'gone' });
+    await open(Page, { [idName]: 'gone' });
     expect(screen.getByText('Hov, du kom for sent.')).toBeOnTheScreen();
-    unmount();
 
-    fetch.mockImplementation(async () => answer(500));
-    await open(Page, { [idName]: 'there' });
+    for (const failure of [() => answer(500), () => answer(200), () => new Response(null, { status: 204 })]) {
+      screen.unmount();
+      fetch.mockImplementation(async () => failure());
+      await open(Page, { [idName]: 'there' });
+      expect(screen.getByRole('button', { name: 'Prøv igen' })).toBeOnTheScreen();
+    }
     fetch.mockImplementation(async () => answer(200, { ...home, [idName]: 'there', slug: 'there' }));
     await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Prøv igen' })));
     expect(await screen.findByText(text)).toBeOnTheScreen();

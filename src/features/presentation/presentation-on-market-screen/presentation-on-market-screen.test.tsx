@@ -63,7 +63,7 @@ it('shows what a list knew of a home until its own record has come', async () =>
 
 it('tells that a home is gone, and leads back', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  jest.spyOn(casesService, 'fetchById').mockReturnValue(throwError(() => new Error('404')));
+  jest.spyOn(casesService, 'fetchById').mockReturnValue(throwError(() => failure(404)));
   await open('gone');
   expect(screen.getByText('Hov, du kom for sent.')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: 'Luk' }));
@@ -72,8 +72,7 @@ it('tells that a home is gone, and leads back', async () => {
 
 it('does not take a home for gone when its record fails to come', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const failure = new HttpError('Status 500', 'ERR_BAD_RESPONSE', { method: 'GET', url: '/cases/lost' });
-  jest.spyOn(casesService, 'fetchById').mockReturnValueOnce(throwError(() => failure));
+  jest.spyOn(casesService, 'fetchById').mockReturnValueOnce(throwError(() => failure(500)));
   await open('lost');
   jest.spyOn(casesService, 'fetchById').mockReturnValueOnce(of({ ...home, caseID: 'lost' }));
   fireEvent.press(screen.getByRole('button', { name: 'Prøv igen' }));
@@ -162,6 +161,11 @@ describe('on the first page of a home that the device opens', () => {
     expect(screen.queryByText('Følg boligen')).toBeNull();
   });
 });
+
+function failure(status: number) {
+  const request = { method: 'GET', url: '/cases/lost' };
+  return new HttpError(`Status ${status}`, 'ERR_BAD_STATUS', request, { status, data: undefined });
+}
 
 async function open(caseID: string) {
   if (!navigationRef.isReady()) {
