@@ -72,6 +72,8 @@ const KINDS = {
   contactInformation: 'record',
   content: 'string',
   cooperative: 'record',
+  // The corners of a drawn area are lists of two numbers.
+  coordinates: 'recordOrList',
   costMax: 'number',
   costMin: 'number',
   counsellingLinkLabel: 'string',
@@ -373,7 +375,7 @@ const KINDS = {
   zip_code: 'list',
   zipCode: 'number',
   zipCodes: 'list',
-} satisfies KindByField & { [ofRecord: `${string}.${string}`]: FieldKind };
+} satisfies KindByField & { coordinates: 'recordOrList'; [ofRecord: `${string}.${string}`]: FieldKind };
 
 export const FIELD_KINDS: ReadonlyMap<string, FieldKind> = new Map(Object.entries(KINDS));
 

@@ -1,6 +1,6 @@
 import type { OperationAnswer, OperationName } from '@/api-client/operations/operations';
 
-export type FieldKind = 'number' | 'string' | 'boolean' | 'list' | 'record';
+export type FieldKind = 'number' | 'string' | 'boolean' | 'list' | 'record' | 'recordOrList';
 
 /** What the fields of all answers hold, by their names, but for those whose name means two things. */
 export type KindByField = { [kind in FieldKind as NameOf<kind>]: kind };

@@ -30,6 +30,7 @@ it.each<[string, object, object]>([
   ['what the backend has nothing for', { address: null, nextOpenHouse: { date: null } }, {}],
   ['a place without a longitude', { coordinates: { lat: 55 } }, {}],
   ['a place in texts', { coordinates: { lat: '55.5', lon: ' ' } }, {}],
+  ['a place in one text', { coordinates: '55.5 10.4' }, {}],
   [
     'fields of another kind',
     { priceCash: { amount: 1 }, images: 'none', address: [], descriptionTitle: true },

@@ -25,12 +25,12 @@ export function takeOutOddities(answer: unknown, source: string): void {
 function read(value: unknown, name: string, owner: string, path: string, taken: string[]): unknown {
   const kind = FIELD_KINDS.get(name) ?? FIELD_KINDS.get(`${owner}.${name}`);
   if (Array.isArray(value)) {
-    if (kind && kind !== 'list') return undefined;
+    if (kind && kind !== 'list' && kind !== 'recordOrList') return undefined;
     readEntries(value, name, path, taken);
     return value.length === 0 && NEVER_EMPTY.has(name) ? undefined : value;
   }
   if (isRecord(value)) {
-    if (kind && kind !== 'record') return undefined;
+    if (kind && kind !== 'record' && kind !== 'recordOrList') return undefined;
     readFields(value, name, path, taken);
     return hasAll(value, NEEDS_OF_RECORD.get(name)) ? value : undefined;
   }
