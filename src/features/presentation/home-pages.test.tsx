@@ -13,6 +13,8 @@ import { promotionsSessionService } from '@/data-access/promotions/promotions-se
 import { caseRealtor } from '@/domain/samples/sample-realtor';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import type { RootRoutes } from '@/foundation/routes';
+import { installShare } from '@/platform/share/share';
+import { settings } from '@/settings';
 import { AnimatedHeaderPage } from '@/ui/ui-organisms/animated-header-page/animated-header-page';
 import { CasePreviewScreen } from './case-preview-screens/case-preview-screen';
 import { promotionsSessionStorage } from './mobile-promotions/promotions-session-storage';
@@ -47,6 +49,7 @@ const forSale: Case = {
   caseID: 'home',
   addressType: 'villa',
   address,
+  caseUrl: 'https://husoghave.example/salg',
   priceCash: 2_020_000,
   priceChangePercentage: -4,
   perAreaPrice: 12_012,
@@ -67,6 +70,7 @@ const forSale: Case = {
 const forRent: Case = {
   ...forSale,
   caseID: 'rental',
+  caseUrl: 'https://husoghave.example/leje',
   distinction: 'rental',
   priceCash: 28_500,
   monthlyExpense: 9_500,
@@ -126,7 +130,14 @@ const ANSWERS: [RegExp, unknown][] = [
 ];
 
 type Link = [role: 'button' | 'link', name: string | RegExp, route: keyof RootRoutes, params: object];
-type HomePage = { Page: ComponentType<never>; params: object; sections: string[]; links: Link[] };
+type HomePage = {
+  Page: ComponentType<never>;
+  params: object;
+  sections: string[];
+  links: Link[];
+  /** What "Del bolig" hands to other apps. */
+  address: string;
+};
 
 const PAGES: Record<string, HomePage> = {
   'for sale': {
@@ -166,6 +177,7 @@ const PAGES: Record<string, HomePage> = {
       ['link', 'Havnegade 12', 'PresentationSoldAddress', { addressID: 'neighbour' }],
       ['link', /^Bakkevej 12/, 'PresentationOnMarketAddress', { caseID: 'similar 1' }],
     ],
+    address: 'https://husoghave.example/salg',
   },
   sold: {
     Page: SoldPresentationPage,
@@ -184,6 +196,7 @@ const PAGES: Record<string, HomePage> = {
       ['button', /^Billede/, 'presentation-sold-gallery', { addressID: 'address' }],
       ['button', 'Se på kort', 'presentation-map', { addressID: 'address' }],
     ],
+    address: `${settings.webOrigin}/adresse/skolevej-12`,
   },
   'for rent': {
     Page: RentalPresentationPage,
@@ -204,6 +217,7 @@ const PAGES: Record<string, HomePage> = {
       ['button', /^Billede/, 'presentation-gallery', { caseID: 'rental' }],
       ['button', 'Se på kort', 'presentation-map', { caseID: 'rental' }],
     ],
+    address: 'https://husoghave.example/leje',
   },
   'that comes soon': {
     Page: CasePreviewScreen,
@@ -219,11 +233,13 @@ const PAGES: Record<string, HomePage> = {
       'Kontakt mægler',
     ],
     links: [['button', /se på kort$/, 'PresentationPreviewMap', { previewID: 'preview' }]],
+    address: `${settings.webOrigin}/kommer-snart/preview`,
   },
 };
 
 const Stack = createStackNavigator<RootRoutes>();
 const Nothing = () => null;
+const share = jest.fn<Promise<void>, [{ message: string }]>(async () => {});
 
 jest.useFakeTimers();
 for (const method of ['log', 'debug'] as const) jest.spyOn(console, method).mockImplementation();
@@ -237,6 +253,7 @@ jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
 });
 
 beforeAll(() => {
+  installShare(share);
   promotionsSessionService.storageService = promotionsSessionStorage;
   promotionsService.storageService = promotionsStorage;
   promotionsSessionService.start();
@@ -244,7 +261,7 @@ beforeAll(() => {
 });
 
 it.each(Object.entries(PAGES))('tells all about a home %s, and leads on from there', async (_, home) => {
-  const { Page, params, sections, links } = home;
+  const { Page, params, sections, links, address: webAddress } = home;
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
@@ -262,6 +279,9 @@ it.each(Object.entries(PAGES))('tells all about a home %s, and leads on from the
   const page = textsOf(screen.toJSON()).join(' | ');
   const found = sections.filter((section) => page.includes(section));
   expect(found.sort((one, other) => page.indexOf(one) - page.indexOf(other))).toEqual(sections);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Del bolig' }));
+  expect(share.mock.lastCall).toEqual([{ message: webAddress }]);
 
   for (const [role, name, route, parameters] of links) {
     fireEvent.press(screen.getAllByRole(role, { name })[0] ?? screen.root);

@@ -104,6 +104,16 @@ it('never shows the valuation of another home', async () => {
   expect(screen.getByText('2.222.000 kr.')).toBeOnTheScreen();
 });
 
+it.each([
+  ['Se flere detaljer', 'Fjernvarme'],
+  ['Se detaljer', 'Dage hos Hus & Have Mette Lindgren'],
+])('tells more on a press on "%s"', async (name, text) => {
+  await open('home');
+  expect(screen.queryByText(text)).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name }));
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
 it('makes its home the active one again when the page above is left', async () => {
   const pageViews = jest.spyOn(trackingService, 'logPageGroup');
   await open('home');

@@ -2,9 +2,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { of, throwError } from 'rxjs';
+import { favoritesService } from '@/data-access/user/favorites-service';
 import { type User, UserStatus } from '@/data-access/user/user';
 import { userStore } from '@/data-access/user/user-store';
 import { usersService } from '@/data-access/user/users-service';
+import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import { reset, setProps } from '@/state/entity-store';
 import { FavoritesScreen } from './favorites-screen';
@@ -36,11 +38,26 @@ it('says that saved searches could not be had, and not that there are none', asy
   expect(await screen.findByText(/^Du har ingen gemte søgninger/)).toBeOnTheScreen();
 });
 
+it.each([
+  ['Lav en søgning her', UserStatus.LoggedIn, 'SearchIndex'],
+  ['Log ind', UserStatus.LoggedOut, 'Login'],
+])('leads from a page without homes by "%s" to how to get some', async (name, status, route) => {
+  jest.spyOn(favoritesService, 'fetchFavorites').mockReturnValue(of([]));
+  const user = status === UserStatus.LoggedIn ? ({ email: 'ida@mail.example' } as User) : undefined;
+  userStore.update(setProps({ status, user }));
+  openSearches();
+  fireEvent.press(screen.getByRole('tab', { name: 'Boliger' }));
+  fireEvent.press(await screen.findByRole('button', { name }));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(route);
+});
+
 function openSearches() {
   render(
-    <NavigationContainer>
+    <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name="favorites" component={FavoritesScreen} initialParams={{ tab: 'searches' }} />
+        <Stack.Screen name="SearchIndex">{() => null}</Stack.Screen>
+        <Stack.Screen name="Login">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   );

@@ -1,0 +1,56 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { UserSearchStats } from '@/data-access/user/user-search-stats';
+import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
+import type { SearchRoutes } from '@/foundation/routes';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
+import { reset, setProps } from '@/state/entity-store';
+import { homeStore } from '../home-store';
+import { HomeScreen } from './home-screen';
+
+const Stack = createStackNavigator<SearchRoutes>();
+const Nothing = () => null;
+const search = (name: string) => ({ searchID: name, query: {}, metadata: { name } }) as UserSearchStats;
+
+jest.useFakeTimers();
+jest.spyOn(console, 'log').mockImplementation();
+jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+
+beforeEach(() => {
+  mobileSearchStore.update(reset());
+  homeStore.update(reset());
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Screen name="SearchIndex" component={HomeScreen} />
+        <Stack.Screen name="SearchResults" component={Nothing} />
+        <Stack.Screen name="Search" component={Nothing} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+it.each([
+  ['Til salg', 'on_market'],
+  ['Til leje', 'rent'],
+])('finds homes in a town for those who have not searched yet: %s', (tab, scope) => {
+  fireEvent.press(screen.getByRole('tab', { name: tab }));
+  fireEvent.press(screen.getByRole('button', { name: 'Odense' }));
+  expect(mobileSearchStore.value.filters).toMatchObject({ scope, municipalities: [{ name: 'Odense' }] });
+  expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
+});
+
+it('repeats the latest searches and the saved ones', () => {
+  const repeat = jest.spyOn(mobileSearchService, 'setFilters');
+  act(() =>
+    homeStore.update(setProps({ latestSearches: [search('Dragør')], savedSearches: [search('Skagen')] })),
+  );
+  expect(screen.queryByRole('button', { name: 'Odense' })).toBeNull();
+  expect(screen.getByRole('link', { name: /^Dragør/ })).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('tab', { name: 'Gemte søgninger' }));
+  fireEvent.press(screen.getByRole('link', { name: /^Skagen/ }));
+  expect(repeat).toHaveBeenCalled();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
+});
