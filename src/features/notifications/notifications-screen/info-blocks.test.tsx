@@ -14,7 +14,7 @@ const Nothing = () => null;
 
 const user = { email: 'ida@mail.example' } as User;
 const signedIn = { status: UserStatus.LoggedIn, user, consent: { favorites: false, searches: false } };
-const signedOut = { status: UserStatus.LoggedOut, user: undefined, consent: undefined };
+const signedOut = { status: UserStatus.Anonymous, user: undefined, consent: undefined };
 
 jest.spyOn(console, 'log').mockImplementation();
 

@@ -40,7 +40,7 @@ it('says that saved searches could not be had, and not that there are none', asy
 
 it.each([
   ['Lav en søgning her', UserStatus.LoggedIn, 'SearchIndex'],
-  ['Log ind', UserStatus.LoggedOut, 'Login'],
+  ['Log ind', UserStatus.Anonymous, 'Login'],
 ])('leads from a page without homes by "%s" to how to get some', async (name, status, route) => {
   jest.spyOn(favoritesService, 'fetchFavorites').mockReturnValue(of([]));
   const user = status === UserStatus.LoggedIn ? ({ email: 'ida@mail.example' } as User) : undefined;
