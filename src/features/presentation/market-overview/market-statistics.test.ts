@@ -30,7 +30,13 @@ beforeEach(() => {
 });
 
 it('takes the averages of the last month', () => {
-  fetchStats.mockReturnValue(of([[point(1), point(2)], [point(3)], [point(4)], [point(-5)]]));
+  const answers: Partial<Record<string, CaseStatistic[]>> = {
+    sold_price: [point(1), point(2)],
+    sold_per_area_price: [point(3)],
+    sold_time_on_market: [point(4)],
+    sold_price_change_percentage: [point(-5)],
+  };
+  fetchStats.mockImplementation((asked) => of(asked.map(({ type }) => answers[type] ?? [])));
   expect(read(marketAverages(AREA, TODAY))).toEqual({
     avgSoldPrice: 2,
     avgPerAreaSoldPrice: 3,

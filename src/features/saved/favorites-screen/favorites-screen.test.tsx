@@ -51,6 +51,17 @@ it.each([
   expect(navigationRef.getCurrentRoute()?.name).toBe(route);
 });
 
+it('asks for leave to send news about the kind of things that is on screen', () => {
+  const question = /^Giv os lov til/;
+  openSearches();
+  act(() => userStore.update(setProps({ consent: { favorites: true, searches: false } })));
+  expect(screen.getByText(question)).toHaveTextContent(/gemte søgninger/);
+  act(() => userStore.update(setProps({ consent: { favorites: false, searches: true } })));
+  expect(screen.queryByText(question)).toBeNull();
+  fireEvent.press(screen.getByRole('tab', { name: 'Boliger' }));
+  expect(screen.getByText(question)).toHaveTextContent(/gemte boliger/);
+});
+
 function openSearches() {
   render(
     <NavigationContainer ref={navigationRef}>

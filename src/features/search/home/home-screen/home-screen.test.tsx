@@ -42,6 +42,12 @@ it.each([
   expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
 });
 
+it('leads to the homes on the map', () => {
+  fireEvent.press(screen.getByRole('button', { name: 'Søg på kort' }));
+  expect(mobileSearchStore.value.filters.view).toBe('map');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
+});
+
 it('repeats the latest searches and the saved ones', () => {
   const repeat = jest.spyOn(mobileSearchService, 'setFilters');
   act(() =>

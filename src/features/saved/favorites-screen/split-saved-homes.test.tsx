@@ -1,0 +1,28 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen } from '@testing-library/react-native';
+import type { SavedAddress } from '@/data-access/user/favorite';
+import { sampleCase } from '@/domain/samples/sample-case';
+import { sampleCasePreview } from '@/domain/samples/sample-case-preview';
+import { SplitSavedHomes } from './split-saved-homes';
+
+it('shows each kind of saved home below its own title', () => {
+  const at = (roadName: string) => ({ ...sampleCase.address, addressID: roadName, roadName }) as SavedAddress;
+  const home = (roadName: string) => ({ ...sampleCase, caseID: roadName, address: at(roadName) });
+  const homes = {
+    onMarket: [{ ...home('Lejevej'), distinction: 'rental' as const }, home('Salgsvej')],
+    offMarket: [at('Solgtvej')],
+    previews: [{ ...sampleCasePreview, title: 'Snart' }],
+  };
+  render(
+    <NavigationContainer>
+      <SplitSavedHomes homes={homes} />
+    </NavigationContainer>,
+  );
+  const titlesAndHomes = screen.getAllByText(/^(Til |Solgte boliger|Kommer snart|\w+vej |Snart)/);
+  expect(titlesAndHomes.map(({ props }) => String(props.children).split(' ', 2).join(' '))).toEqual([
+    ...['Til salg', 'Salgsvej 12,'],
+    ...['Til leje', 'Lejevej 12,'],
+    ...['Solgte boliger', 'Solgtvej 12,'],
+    ...['Kommer snart', 'Snart'],
+  ]);
+});
