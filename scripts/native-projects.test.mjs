@@ -1,6 +1,6 @@
 // Reads the native projects that the test command has just generated with the build number 42: into NATIVE_PROJECT as
 // for a release, and into PLAIN_PROJECT without the files of Firebase.
-import { deepEqual, match, ok } from 'node:assert/strict';
+import { deepEqual, doesNotMatch, match, ok } from 'node:assert/strict';
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -47,6 +47,8 @@ test('iOS is told why, for all that the packages could ask for', () => {
   for (const facility of ['LocationWhenInUse', 'Motion', 'PhotoLibrary', 'UserTracking']) {
     match(infoPlist, new RegExp(`<key>NS${facility}UsageDescription</key>\\s*<string>Kalvora `));
   }
+  // What the packages say themselves is English.
+  doesNotMatch(infoPlist, /<string>Allow /);
 });
 
 test('Firebase starts with the app in builds that have its files, and in no others', () => {
