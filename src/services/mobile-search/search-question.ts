@@ -48,8 +48,9 @@ export function kindInView({ view }: SearchFilters): ResultsKind {
   return view === 'map' ? 'map' : 'list';
 }
 
-/** Whether the homes in the list are those of other places or of another kind. */
-export function isListElsewhere({ answered: { list }, filters }: Facts): boolean {
+/** Whether the homes in the list are those of other places or of another kind. Not yet while an area is drawn anew. */
+export function isListElsewhere({ answered: { list }, filters, ui }: Facts): boolean {
+  if (ui.isMapDrawing) return false;
   return list?.filters.scope !== filters.scope || !isSameArea(list.filters, filters);
 }
 

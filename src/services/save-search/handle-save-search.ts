@@ -2,18 +2,18 @@ import { UserStatus } from '@/data-access/user/user';
 import { userStore } from '@/data-access/user/user-store';
 import type { UserSearch } from '@/domain/search/user-search';
 import { appService } from '@/foundation/mobile-app-state/app-service';
-import { isPresentSearchSaved } from '../user-searches/present-search';
+import { findPresentSavedSearch } from '../user-searches/present-search';
 import { userSearchesQuery } from '../user-searches/user-searches-query';
 import { userSearchesService } from '../user-searches/user-searches-service';
 import { saveSearchService } from './save-search-service';
 
 /** Saves the search whose results are on screen, or opens it for editing when it is saved already. */
 export function handleSaveSearch() {
-  // Not every way to the results records the search, such as the one back from homes that come soon. And what was
-  // changed about a saved search makes another one.
+  const saved = findPresentSavedSearch();
   const active = userSearchesQuery.getActiveSearch();
-  if (!active || (active.isSaved && !isPresentSearchSaved())) userSearchesService.store();
-  const search = userSearchesQuery.getActiveSearch();
+  // Not every way to the results records the search, such as the one back from homes that come soon.
+  if (!saved && (!active || active.isSaved)) userSearchesService.store();
+  const search = saved ?? userSearchesQuery.getActiveSearch();
   if (search) saveUserSearch(search);
 }
 

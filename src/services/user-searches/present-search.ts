@@ -9,19 +9,20 @@ import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { toWholeSearch } from '../mobile-search/whole-search';
 import { userSearchesQuery } from './user-searches-query';
+import { userSearchesStore } from './user-searches-store';
 
-/** Whether what is searched for now is saved: a saved search was opened, and nothing of it has changed since. */
+/** The saved search that asks for the same homes as the present one, whichever way people came to them. */
+export function findPresentSavedSearch(): UserSearch | undefined {
+  return findSaved(userSearchesStore.value.savedSearches, mobileSearchStore.value.filters);
+}
+
 export const isPresentSearchSaved$ = combineLatest([
-  userSearchesQuery.activeSearch$,
+  userSearchesQuery.savedSearches$,
   mobileSearchQuery.filters$,
 ]).pipe(
-  map(([active, filters]) => isSavedAs(active, filters)),
+  map(([saved, filters]) => findSaved(saved, filters) !== undefined),
   distinctUntilChanged(),
 );
-
-export function isPresentSearchSaved(): boolean {
-  return isSavedAs(userSearchesQuery.getActiveSearch(), mobileSearchStore.value.filters);
-}
 
 export function toQuery(filters: SearchFilters): SavedSearchQuery {
   return { ...searchFiltersToSearchQuery(filters), ...rentLimits(filters) };
@@ -37,10 +38,12 @@ export function findByQuery(
   return findUserSearchByQuery(onSameFloor, { query });
 }
 
-function isSavedAs(active: UserSearch | undefined, filters: SearchFilters): boolean {
-  if (!active?.isSaved) return false;
+function findSaved(saved: readonly UserSearch[], filters: SearchFilters): UserSearch | undefined {
   const { sortBy, sortAscending } = filters;
-  // Sorted otherwise, they are the same homes.
-  const saved = toQuery({ ...toWholeSearch(userSearchToSearchFilters(active)), sortBy, sortAscending });
-  return findByQuery([{ ...active, query: saved }], toQuery(filters)) !== undefined;
+  const query = toQuery(filters);
+  return saved.find((search) => {
+    // Sorted otherwise, they are the same homes.
+    const asked = toQuery({ ...toWholeSearch(userSearchToSearchFilters(search)), sortBy, sortAscending });
+    return findByQuery([{ ...search, query: asked }], query) !== undefined;
+  });
 }

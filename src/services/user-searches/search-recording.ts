@@ -11,8 +11,9 @@ import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { hasArea, isSomeOfAreaLeft } from '../mobile-search/search-area';
-import { findByQuery, isPresentSearchSaved, toQuery } from './present-search';
+import { findByQuery, findPresentSavedSearch, toQuery } from './present-search';
 import { updateSearches } from './user-search-lists';
+import { userSearchesQuery } from './user-searches-query';
 import { userSearchesStore } from './user-searches-store';
 
 /** Remembers what the user searches for, and which of these searches is on screen. */
@@ -56,20 +57,25 @@ export class SearchRecording {
     mobileSearchQuery.scope$
       .pipe(filter((scope) => !isRecordable(scope)))
       .subscribe(() => this.clearActiveSearch());
+    // What a saved search was changed into is a search of its own, once people look at its homes.
+    mobileSearchStore
+      .selectProps('answered', 'ui')
+      .pipe(filter(({ ui }) => !ui.showFilters && !ui.isMapDrawing && isSavedSearchActive()))
+      .subscribe(() => this.store());
     // The search service has heard this first and put the drawn area into the filters.
     mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => this.store());
   }
 
   /** Keeps a recent search in step with the filters. Saved ones stay as the user saved them. */
   private updateActiveSearch(filters: SearchFilters) {
-    const { activeSearchId, isActiveSearchSaved, unsavedSearches } = userSearchesStore.value;
-    const active = unsavedSearches.find(({ searchID }) => searchID === activeSearchId);
-    if (!active || isActiveSearchSaved) return;
+    const active = userSearchesQuery.getActiveSearch();
+    if (!active) return;
     // Of another kind of home or of other places it is another search, and this one stays as it was.
     if (!isRefined(userSearchToSearchFilters(active), filters)) {
       this.clearActiveSearch();
       return;
     }
+    if (active.isSaved) return;
     const query = toQuery(filters);
     // A longer list or another view is the same search. Each write counts the hits of all recent searches anew.
     if (serializeUserSearches(query) === serializeUserSearches(active.query)) return;
@@ -88,9 +94,9 @@ export class SearchRecording {
 
   private record(filters: SearchFilters) {
     // Whoever looks at the filters of a saved search and changes none is still at that search.
-    if (isPresentSearchSaved()) return;
-    const query = toQuery(filters);
+    if (isSavedSearchActive() && findPresentSavedSearch()) return;
     const { unsavedSearches } = userSearchesStore.value;
+    const query = toQuery(filters);
     const held = findByQuery(unsavedSearches, query);
     const recent: UserSearch = held ?? {
       ...createUnsavedSearch(),
@@ -108,6 +114,10 @@ export class SearchRecording {
       }),
     );
   }
+}
+
+function isSavedSearchActive() {
+  return Boolean(userSearchesQuery.getActiveSearch()?.isSaved);
 }
 
 function isRefined(before: Partial<SearchFilters>, now: SearchFilters) {

@@ -203,7 +203,7 @@ describe('recent searches', () => {
 });
 
 describe('saved searches', () => {
-  it('keep their places over a restart, and stay as saved when the filters change', async () => {
+  it('keep their places over a restart, and stay as saved beside what they are changed into', async () => {
     const storage = createMemoryStorage();
     const before = start({ storage });
     before.fetchSavedSearches.mockReturnValue(of([villaInOdense]));
@@ -221,10 +221,15 @@ describe('saved searches', () => {
     });
     const { query } = after.userSearchesStore.value.savedSearches[0] ?? {};
     after.userSearchesService.store();
+    after.mobileSearchService.updateUI({ showFilters: true });
     after.mobileSearchService.updateFilters({ priceMax: 3_000_000 });
     expect(after.userSearchesStore.value.savedSearches[0]?.query).toBe(query);
     expect(after.userSearchesStore.value.isActiveSearchSaved).toBe(true);
     expect(after.names('unsavedSearches')).toEqual([]);
+
+    after.mobileSearchService.updateUI({ showFilters: false });
+    expect(after.names('unsavedSearches')).toEqual(['Odense, villa, til 3 mio.']);
+    expect(after.userSearchesStore.value.savedSearches[0]?.query).toBe(query);
   });
 
   it('keep the rent that they were saved with, for which the backend has no room', async () => {

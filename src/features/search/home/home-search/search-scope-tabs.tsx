@@ -33,7 +33,10 @@ export function SearchScopeTabs() {
     <Tabs
       options={TABS_SEARCH_SCOPES}
       selected={scope}
-      onSelect={(chosen) => mobileSearchService.resetFilters(chosen)}
+      onSelect={(chosen) => {
+        // A press on the present kind must not cost people what they have chosen.
+        if (chosen !== scope) mobileSearchService.resetFilters(chosen);
+      }}
     />
   );
 }
