@@ -15,6 +15,7 @@ const search = (town: string) => ({
   metadata: { name: town },
 });
 
+jest.useFakeTimers();
 jest.spyOn(console, 'log').mockImplementation();
 jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
 

@@ -18,7 +18,7 @@ jest.useFakeTimers();
 jest.spyOn(console, 'log').mockImplementation();
 jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
 
-beforeEach(() => {
+beforeEach(async () => {
   mobileSearchStore.update(reset());
   homeStore.update(reset());
   render(
@@ -30,6 +30,7 @@ beforeEach(() => {
       </Stack.Navigator>
     </NavigationContainer>,
   );
+  await act(async () => {});
 });
 
 it.each([
