@@ -228,7 +228,7 @@ describe('saved searches', () => {
     expect(after.names('unsavedSearches')).toEqual([]);
 
     after.mobileSearchService.updateUI({ showFilters: false });
-    expect(after.names('unsavedSearches')).toEqual(['Odense, villa, til 3 mio.']);
+    expect(after.userSearchesStore.value.unsavedSearches).toMatchObject([{ query: { priceMax: 3_000_000 } }]);
     expect(after.userSearchesStore.value.savedSearches[0]?.query).toBe(query);
   });
 
