@@ -63,12 +63,16 @@ function toZipCodesAndRoads(filters: Partial<SearchFilters>): Pick<SavedSearchQu
   const { pairs, otherZipCodes } = toRoadPairs(filters);
   const zipCodes = toPlaces(filters.zipCodes?.map(zipCodeText));
   const kept = [...(zipCodes ?? [])];
-  const isEachRoadAtHome = pairs.every(
-    ({ zipCode }, position) => !zipCode || zipCodeText(zipCode) === (kept[position] ?? kept.at(-1)),
-  );
-  if (isEachRoadAtHome) return { zipCodes, roads: toPlaces(filters.roads) };
-  const roads = pairs.map(({ road, zipCode }) => (zipCode ? `${road}, ${zipCodeText(zipCode)}` : road));
-  return { zipCodes: undefined, roads: toPlaces([...roads, ...otherZipCodes.map(zipCodeText)]) };
+  const roads = toPlaces(filters.roads);
+  // A set also holds a road name once, though many towns have a road of that name.
+  const isEachRoadAtHome =
+    (roads?.size ?? 0) === pairs.length &&
+    pairs.every(
+      ({ zipCode }, position) => !zipCode || zipCodeText(zipCode) === (kept[position] ?? kept.at(-1)),
+    );
+  if (isEachRoadAtHome) return { zipCodes, roads };
+  const roadsAtHome = pairs.map(({ road, zipCode }) => (zipCode ? `${road}, ${zipCodeText(zipCode)}` : road));
+  return { zipCodes: undefined, roads: toPlaces([...roadsAtHome, ...otherZipCodes.map(zipCodeText)]) };
 }
 
 function nameOf({ name }: NamedLocation) {
