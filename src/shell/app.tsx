@@ -1,5 +1,4 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useFonts } from 'expo-font';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -22,16 +21,15 @@ import { SheetHost } from '../ui/hosts/sheet-host/sheet-host';
 import { Toasts } from '../ui/hosts/toast-host/toasts';
 import { FailAlone } from '../ui/ui-atoms/fail-alone/fail-alone';
 import { COLORS } from '../ui-assets/colors';
-import { FONTS, TEXTS_FOLLOW_TYPEFACE } from '../ui-assets/fonts';
+import { TEXTS_FOLLOW_TYPEFACE } from '../ui-assets/fonts';
 import { BootAnimation } from '../ui-assets/loading/boot-animation';
 import { APP_BOOT_ANIMATION_DURATION } from '../ui-assets/motion';
+import { useTypeface } from '../ui-assets/use-typeface';
 import { returnToPlace } from './place-during-login';
 import { RootNavigator } from './root-navigator';
 import { StartDialog } from './start-dialog';
 import { takeOverOldStore } from './take-over-old-store';
 import { useScreenReports } from './use-screen-reports';
-
-const LONGEST_WAIT_FOR_FONTS_MS = 1500;
 
 /** The whole app: its splash, and behind that the screens, which get ready meanwhile. */
 export function App() {
@@ -87,17 +85,6 @@ export function App() {
 /** A slow device has shown its splash for long enough by the time that it can draw. */
 function restOfSplash() {
   return Math.max(0, startedAt + APP_BOOT_ANIMATION_DURATION - performance.now());
-}
-
-/** Nobody sees texts change their letters, unless these keep everybody waiting. */
-function useTypeface() {
-  const [isLoaded, error] = useFonts(FONTS);
-  const [hasWaited, setHasWaited] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT_FOR_FONTS_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isLoaded || error !== null || hasWaited;
 }
 
 function start() {
