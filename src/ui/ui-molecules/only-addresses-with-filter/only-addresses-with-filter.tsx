@@ -6,13 +6,13 @@ import { COLORS } from '@/ui-assets/colors';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 
-type Feature = 'Basement' | 'OpenHouse' | 'PriceDecrease' | 'Balcony' | 'Elevator' | 'Terrace';
+export type WantedFeature = 'Basement' | 'OpenHouse' | 'PriceDecrease' | 'Balcony' | 'Elevator' | 'Terrace';
 
-type OnlyAddressesWithFilterProps = { [feature in Feature as `filter${feature}`]?: boolean | null } & {
-  [feature in Feature as `onFilter${feature}`]?: (isWanted: boolean) => void;
+type OnlyAddressesWithFilterProps = { [feature in WantedFeature as `filter${feature}`]?: boolean | null } & {
+  [feature in WantedFeature as `onFilter${feature}`]?: (isWanted: boolean) => void;
 };
 
-const LABELS: Record<Feature, string> = {
+const LABELS: Record<WantedFeature, string> = {
   Basement: 'Kælder',
   OpenHouse: 'Åbent hus',
   PriceDecrease: 'Prisfald',
@@ -25,7 +25,7 @@ const LABELS: Record<Feature, string> = {
 export function OnlyAddressesWithFilter(props: OnlyAddressesWithFilterProps) {
   return (
     <View>
-      {(Object.keys(LABELS) as Feature[]).map((feature) => {
+      {(Object.keys(LABELS) as WantedFeature[]).map((feature) => {
         const onFilter = props[`onFilter${feature}`];
         const isWanted = props[`filter${feature}`] === true;
         return (
