@@ -12,6 +12,13 @@ import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import { LinkSections } from './link-sections';
 import { MoreModals } from './more-modals';
 
+/** The link to each screen. */
+const LINKS: Record<Exclude<keyof MoreRoutes, 'More/index'>, string> = {
+  MoreAboutApp: "Om app'en",
+  MoreConsent: 'Email og notifikationer',
+};
+const SCREENS = Object.keys(LINKS) as (keyof typeof LINKS)[];
+
 const Stack = createStackNavigator<MoreRoutes>();
 const Nothing = () => null;
 
@@ -27,8 +34,9 @@ beforeEach(() => {
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator screenOptions={{ animation: 'none' }}>
           <Stack.Screen name="More/index" component={LinkSections} />
-          <Stack.Screen name="MoreAboutApp" component={Nothing} />
-          <Stack.Screen name="MoreConsent" component={Nothing} />
+          {SCREENS.map((name) => (
+            <Stack.Screen key={name} name={name} component={Nothing} />
+          ))}
         </Stack.Navigator>
       </NavigationContainer>
     </SheetHost>,
@@ -54,12 +62,9 @@ it('leads to the pages of the web site that its links name, once people agree to
   expect(openURL.mock.calls.flat()).toEqual(Object.values(pages).map((path) => settings.webOrigin + path));
 });
 
-it.each([
-  ["Om app'en", 'MoreAboutApp'],
-  ['Email og notifikationer', 'MoreConsent'],
-])('opens the page of "%s"', (name, route) => {
-  press('link', name);
-  expect(navigationRef.getCurrentRoute()?.name).toBe(route);
+it.each(SCREENS)('leads to the screen %s', (name) => {
+  press('link', LINKS[name]);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(name);
 });
 
 function press(role: 'link' | 'button', name: string) {
