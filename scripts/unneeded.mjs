@@ -1,5 +1,6 @@
-// Finds files and exports in `src/` that neither the app nor a list of public names needs, though their own tests and
-// stories may use them. It follows names from declaration to declaration, and never asks for types.
+// Finds files and exports in `src/` that neither the app nor a list of public names needs. An export that only its own
+// file needs may stay for tests and stories, where one imports it. It follows names from declaration to declaration,
+// and never asks for types.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path/posix';
 import ts from 'typescript';
@@ -13,6 +14,7 @@ const PUBLIC_FILES = [
   'src/data-access/web-site/search/distinct-search-params.ts',
   'src/foundation/mobile-app-state/navigation-ref.ts',
   'src/legacy-ui/hooks/use-previous-sold-addresses.ts',
+  'src/shell/catalogue-toggle.tsx',
 ];
 const FOR_TESTS_AND_STORIES =
   /\.(test|stories)\.tsx?$|-for-tests\.tsx?$|^src\/(catalogue|domain\/samples)\/|\/icons-gallery\.tsx$/;
@@ -22,17 +24,17 @@ const FOR_TESTS_AND_STORIES =
  * "a.ts#b" for what it exports as b, and "a.ts#*" for all that it exports.
  */
 const needs = new Map();
-const files = readdirSync('src', { recursive: true })
-  .map((file) => `src/${file.replaceAll('\\', '/')}`)
-  .filter((file) => /(?<!\.d)\.tsx?$/.test(file) && !FOR_TESTS_AND_STORIES.test(file))
-  .sort();
-const filesByPlace = Map.groupBy(files, (file) => file.replace(/(\.(web|native|ios|android))?\.tsx?$/, ''));
-for (const file of new Set([...ENTRIES, ...files])) readFile(file);
+const allFiles = ['src', 'sample-backend', 'journeys', 'scripts'].flatMap(codeIn);
+const filesByPlace = Map.groupBy(allFiles, (file) =>
+  file.replace(/(\.(web|native|ios|android))?\.tsx?$/, ''),
+);
+for (const file of new Set([...ENTRIES, ...allFiles])) readFile(file);
 
-const starts = [...ENTRIES, ...PUBLIC_FILES, ...files.filter((file) => LIST_OF_PUBLIC_NAMES.test(file))];
-// Grows while it is gone through.
-const needed = new Set(starts.map((file) => `${file}#*`));
-for (const name of needed) for (const other of needs.get(name) ?? []) needed.add(other);
+const isOfTheApp = (file) => file.startsWith('src/') && !FOR_TESTS_AND_STORIES.test(file);
+const files = allFiles.filter(isOfTheApp);
+const listsOfPublicNames = files.filter((file) => LIST_OF_PUBLIC_NAMES.test(file));
+const needed = allNeededBy([...ENTRIES, ...PUBLIC_FILES, ...listsOfPublicNames]);
+const neededBesides = allNeededBy(allFiles.filter((file) => !isOfTheApp(file)));
 
 const unneeded = files.flatMap((file) => (needed.has(file) ? unneededExports(file) : [file]));
 if (unneeded.length > 0) {
@@ -40,11 +42,26 @@ if (unneeded.length > 0) {
   process.exitCode = 1;
 }
 
+function codeIn(folder) {
+  return readdirSync(folder, { recursive: true })
+    .map((file) => `${folder}/${file.replaceAll('\\', '/')}`)
+    .filter((file) => /(?<!\.d)\.tsx?$/.test(file))
+    .sort();
+}
+
+function allNeededBy(starts) {
+  // Grows while it is gone through.
+  const found = new Set(starts.map((file) => `${file}#*`));
+  for (const name of found) for (const other of needs.get(name) ?? []) found.add(other);
+  return found;
+}
+
 function unneededExports(file) {
   return [...needs.get(`${file}#*`)].filter((name) => {
     const [origin, exported] = name.split('#');
-    // A default repeats a name. What the file itself needs may well be exported for its tests.
-    const isWanted = exported === 'default' || needed.has(name) || needed.has(`${file}:${exported}`);
+    const isForTests = needed.has(`${file}:${exported}`) && neededBesides.has(name);
+    // A default repeats a name.
+    const isWanted = exported === 'default' || needed.has(name) || isForTests;
     return origin === file && exported && !isWanted;
   });
 }

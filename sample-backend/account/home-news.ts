@@ -7,7 +7,7 @@ import type { Home, World } from '../world/world';
 
 const PRICE_NEWS_DAYS = 14;
 
-export type HomeNews = { date: string; event: NotificationFavoriteProperty };
+type HomeNews = { date: string; event: NotificationFavoriteProperty };
 
 /** What the portal has to tell about a saved home. There is always something, or nobody would see the screen. */
 export function newsAboutHome(home: Home, savedOn: string, world: World): HomeNews[] {

@@ -9,7 +9,7 @@ import type { StoredSearch } from './saved-things';
 const DAYS = 3;
 const MOST_PER_DAY = 30;
 
-export type SearchNews = { isNew: Home[]; priceChanges: Home[]; previews: Home[] };
+type SearchNews = { isNew: Home[]; priceChanges: Home[]; previews: Home[] };
 
 /** What came on the market, or changed its price, in the last days and meets a saved search; by date. */
 export function newsAboutSearch({ query }: StoredSearch, world: World): Map<string, SearchNews> {

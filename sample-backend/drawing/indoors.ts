@@ -4,7 +4,7 @@ import { type Brush, downwards, drawLine, fillBox, fillOval, fillShape, glass, S
 export type RoomKind = 'living' | 'kitchen' | 'bedroom' | 'bathroom' | 'hall' | 'dining' | 'office';
 
 /** What all rooms of one home share, so that a gallery shows one home and not seven. */
-export type Interior = { wall: string; floor: string; wood: string; accent: string; isTiled: boolean };
+type Interior = { wall: string; floor: string; wood: string; accent: string; isTiled: boolean };
 
 const BACK = { left: 110, right: 490, top: 62, bottom: 262 };
 

@@ -3,7 +3,7 @@ import { isOnLand } from '../world/land';
 import { type Position, toUnitPoint, type UnitPoint } from './mercator';
 
 /** Woods and lakes that never were, but always lie in the same place: something to steer by on the map. */
-export type Patch = { kind: 'wood' | 'lake'; outline: readonly UnitPoint[] };
+type Patch = { kind: 'wood' | 'lake'; outline: readonly UnitPoint[] };
 
 /** In degrees of latitude; a cell is twice as wide, which is about as far on the ground. */
 const CELL = 0.05;

@@ -1,4 +1,4 @@
-export type Memory<Value> = { get: (key: string, make: () => Promise<Value>) => Promise<Value> };
+type Memory<Value> = { get: (key: string, make: () => Promise<Value>) => Promise<Value> };
 
 /** Keeps the values that were used last. Two who ask at the same time share the work. */
 export function createMemory<Value>(most: number): Memory<Value> {

@@ -1,5 +1,5 @@
 /** The names that the identity client knows. */
-export type IdentityErrorName =
+type IdentityErrorName =
   | 'CodeMismatchException'
   | 'ExpiredCodeException'
   | 'InvalidParameterException'

@@ -3,7 +3,7 @@ import { createHmac, timingSafeEqual } from 'node:crypto';
 export type TokenUse = 'access' | 'id' | 'refresh';
 
 /** Times are in seconds since 1970. */
-export type TokenPayload = {
+type TokenPayload = {
   token_use: TokenUse;
   sub: string;
   /** The session that the token belongs to. A client ends only sessions that have one. */

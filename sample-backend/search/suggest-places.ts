@@ -83,7 +83,7 @@ function zipLabel({ zip: { code, lastCode, name } }: Town) {
   return `${lastCode ? `${code}-${lastCode}` : code} ${name}`;
 }
 
-export function addressLine({ road, houseNumber, floor, door }: Home) {
+function addressLine({ road, houseNumber, floor, door }: Home) {
   // A home that takes up the whole floor has no door of its own.
   const level = floor && [`${floor === '0' ? 'st' : floor}.`, door].filter(Boolean).join(' ');
   const place = [`${road.name} ${houseNumber}`, level].filter(Boolean).join(', ');

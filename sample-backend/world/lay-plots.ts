@@ -26,7 +26,7 @@ type Plot = {
   homes: number;
 };
 
-export type PlotOfHome = Pick<Plot, 'yearBuilt' | 'energyLabel' | 'isPresale' | 'hasElevator'> & {
+type PlotOfHome = Pick<Plot, 'yearBuilt' | 'energyLabel' | 'isPresale' | 'hasElevator'> & {
   place: Pick<Home, 'road' | 'houseNumber' | 'floor' | 'door' | 'latitude' | 'longitude'>;
 };
 

@@ -85,7 +85,7 @@ const CITY_PARTS =
   );
 const CITY_ENDS = ['gade', 'gade', 'gade', 'vej'];
 
-export type RoadName = { name: string; zipCode?: number };
+type RoadName = { name: string; zipCode?: number };
 
 /** Names roads so that a name stands only once in a postal district, and a well-known one only where it belongs. */
 export function createRoadNaming(chance: Chance) {

@@ -130,7 +130,7 @@ export type Town = {
 
 export type City = Pick<Town, 'name' | 'latitude' | 'longitude' | 'population'>;
 
-export type ZipCode = {
+type ZipCode = {
   /** The first one of a range. */
   code: number;
   /** Only of a range, as in 1050-1473 København K. */

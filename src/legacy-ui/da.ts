@@ -1,6 +1,6 @@
 import { settings } from '@/settings';
 
-export const da = {
+const da = {
   label: 'Dansk',
   countryCode: 'DK',
   other: { testScreen: 'Testskærm', back: 'Tilbage' },

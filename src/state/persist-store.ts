@@ -19,7 +19,7 @@ type PersistConfig<Props extends object> = {
   takeOver?: (stored: Partial<Props>, held: Props, known: Partial<Props>) => Partial<Props>;
 };
 
-export type PersistedStore = {
+type PersistedStore = {
   /** Gives true once reading has ended, also when there was nothing or nothing readable. */
   initialized$: Observable<true>;
   /** Ends when all changes are in the storage, and fails when the last one is not. */

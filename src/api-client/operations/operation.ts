@@ -28,10 +28,10 @@ export type Operation<
   types?: { answer: Answer; parameters: Parameters; positions: Positions };
 };
 
-export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'DELETE';
+type HttpMethod = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 /** A bearer operation sends the token of the signed-in user. */
-export type Auth = 'bearer' | 'basic';
+type Auth = 'bearer' | 'basic';
 
 export type QueryColumn = { name: string; key: string; form: QueryForm };
 

@@ -1,6 +1,6 @@
 import type { RequestOptions } from './request-options';
 
-export type ConfigurationParameters = {
+type ConfigurationParameters = {
   apiKey?: string | ((name: string) => string | Promise<string>);
   username?: string;
   password?: string;

@@ -33,7 +33,7 @@ import { addressesQuery } from './addresses-query';
 import { addressesStore } from './addresses-store';
 
 /** The case is the one to select among those of the address. */
-export type FetchAddressArgument = { slug: string; caseID?: string };
+type FetchAddressArgument = { slug: string; caseID?: string };
 
 const NEARBY_METRES = 1000;
 const NEARBY_PER_PAGE = 10;

@@ -1,7 +1,7 @@
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import { createStore } from '@/state/entity-store';
 
-export type AddressesProps = {
+type AddressesProps = {
   isLoading: boolean;
   /** The latest failure. It stays, also when later addresses arrive. */
   error?: { text: string; cause: unknown };

@@ -1,7 +1,7 @@
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import { createStore } from '@/state/entity-store';
 
-export type CasesProps = {
+type CasesProps = {
   isLoading: boolean;
   /** The latest failure. It stays, also when later homes arrive. */
   error?: { text: unknown };

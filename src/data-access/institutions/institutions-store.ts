@@ -1,7 +1,7 @@
 import type { Institution } from '@/api-client/records/institution';
 import { createStore } from '@/state/entity-store';
 
-export type MunicipalityInstitutions = { municipalityCode: number; institutions: Institution[] };
+type MunicipalityInstitutions = { municipalityCode: number; institutions: Institution[] };
 
 export const institutionsStore = createStore<object, MunicipalityInstitutions, number>({
   name: 'institutions',

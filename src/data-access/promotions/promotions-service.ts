@@ -62,7 +62,7 @@ export type PromotionInteractionRequest = {
 };
 
 /** Promotions and the params that they were fetched with. */
-export type FetchedPromotions = { promotions: readonly PromotionRecord[]; params: PromotionsParams };
+type FetchedPromotions = { promotions: readonly PromotionRecord[]; params: PromotionsParams };
 
 export const PROMOTIONS_IMPRESSIONS_STORAGE_KEY = 'promotions_impressions';
 

@@ -19,7 +19,7 @@ export type PromotionsParams = {
   filters?: unknown;
 };
 
-export type PromotionsState = {
+type PromotionsState = {
   /** Those to show, the lowest rank first. */
   promotions: readonly PromotionRecord[];
   /** The last answer of the backend, with those that the user has seen often enough. */

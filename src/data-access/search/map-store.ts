@@ -6,7 +6,7 @@ import { createStore } from '@/state/entity-store';
 /** A case or a sold address under its own id. */
 export type MapPinRecord = (Case | Address) & { id: string };
 
-export type MapProps = {
+type MapProps = {
   /** Absent when the last answer had none. */
   totalHits?: number;
   bbox?: BoundingBox;

@@ -8,7 +8,7 @@ export type SearchRealtorsFilters = {
 } & Partial<SearchSorting>;
 
 /** The backend finds realtors by one zip code: of a district such as "1050-1473 København K" the first one goes out. */
-export function transformSearchRealtorsFilters(filters: SearchRealtorsFilters): SearchRealtorsFilters {
+function transformSearchRealtorsFilters(filters: SearchRealtorsFilters): SearchRealtorsFilters {
   const code = filters.locationType === 'zip_code' && /^-?(\d{4})/.exec(filters.locationName)?.[1];
   return code ? { ...filters, locationName: code } : filters;
 }

@@ -17,13 +17,13 @@ import { toSearchGeoLocationsRequest } from './to-search-geo-locations-request';
 type Filters = Partial<SearchFilters>;
 type ParametersOf<Operation extends (...given: never[]) => unknown> = NonNullable<Parameters<Operation>[0]>;
 
-export type SearchCasesRequest = ParametersOf<CasesApi['searchCases']>;
-export type SearchRentalsRequest = ParametersOf<RentalsApi['searchRentals']>;
-export type SearchPreviewsRequest = ParametersOf<PreviewsApi['searchListPreviews']>;
-export type SearchAddressesRequest = ParametersOf<AddressesApi['searchAddresses']>;
-export type SearchMapCasesRequest = ParametersOf<CasesApi['searchMapCases']>;
-export type SearchMapRentalsRequest = ParametersOf<CasesApi['searchMapRentals']>;
-export type SearchMapAddressesRequest = ParametersOf<AddressesApi['searchMapAddresses']>;
+type SearchCasesRequest = ParametersOf<CasesApi['searchCases']>;
+type SearchRentalsRequest = ParametersOf<RentalsApi['searchRentals']>;
+type SearchPreviewsRequest = ParametersOf<PreviewsApi['searchListPreviews']>;
+type SearchAddressesRequest = ParametersOf<AddressesApi['searchAddresses']>;
+type SearchMapCasesRequest = ParametersOf<CasesApi['searchMapCases']>;
+type SearchMapRentalsRequest = ParametersOf<CasesApi['searchMapRentals']>;
+type SearchMapAddressesRequest = ParametersOf<AddressesApi['searchMapAddresses']>;
 
 const OTHER_PAGE_SIZE = 20;
 

@@ -1,7 +1,7 @@
 import type { NamedLocation, SearchLocationsFilters, ZipCodeFilter } from '@/domain/search/search-filters';
 import { searchedCode, withTownsByName } from '@/domain/shared-utils/zip-code-text';
 
-export type SearchGeoLocationsRequest = {
+type SearchGeoLocationsRequest = {
   [field in
     | 'provinces'
     | 'municipalities'

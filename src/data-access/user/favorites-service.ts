@@ -26,7 +26,7 @@ export type FavoritesParams = { page?: number } & {
   [name in 'onMarket' | 'sold' | 'rent' | 'preview']?: boolean | null;
 } & { perPage?: number | null } & { [name in keyof FavoritesSorting]?: FavoritesSorting[name] | null };
 
-export type FavoriteIDLists = { addressIDs: string[]; previewIDs: string[] };
+type FavoriteIDLists = { addressIDs: string[]; previewIDs: string[] };
 
 /**
  * The homes that the signed-in user has saved. Every operation sends its request at once; the store

@@ -2,7 +2,7 @@ import type { FavoriteFolder } from '@/api-client/records/user';
 import { createStore } from '@/state/entity-store';
 import type { Favorite } from './favorite';
 
-export type FavoritesState = {
+type FavoritesState = {
   /** Of all saved homes that the last page was taken from. */
   totalHits: number;
   /** Homes chosen for comparison. */

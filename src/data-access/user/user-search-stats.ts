@@ -10,7 +10,7 @@ export type UserSearchStats = UserSearch & {
   pendingStats?: boolean;
 };
 
-export type SearchHitCounts = { oneDay?: number; sevenDays?: number };
+type SearchHitCounts = { oneDay?: number; sevenDays?: number };
 
 /** In days. */
 export const UserSearchStatsInterval = { Today: 0, OneDay: 1, ThreeDays: 3, SevenDays: 7 } as const;

@@ -1,6 +1,6 @@
 import { createStore } from '@/state/entity-store';
 
-export type UserTokensState = {
+type UserTokensState = {
   /** Whether the last removal was confirmed; false also for a lost request. Absent before the first one, and while one is under way. */
   deleted?: boolean;
 };

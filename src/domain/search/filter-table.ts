@@ -114,7 +114,7 @@ const FILTER_TABLE = { ...BOUNDS, ...FLAGS };
 type FilterTable = typeof FILTER_TABLE;
 export type SearchBound = keyof typeof BOUNDS;
 export type SearchFlag = keyof typeof FLAGS;
-export type PlainFilter = keyof FilterTable;
+type PlainFilter = keyof FilterTable;
 
 type FieldsWith<Fact extends keyof FilterFacts> = {
   [field in PlainFilter]: FilterTable[field] extends Record<Fact, unknown> ? field : never;

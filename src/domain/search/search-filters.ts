@@ -8,7 +8,7 @@ export type MobileSearchScope = 'on_market' | 'sold' | 'rent' | 'preview';
 export type NamedLocation = { name: string };
 /** A saved search may know the name alone. */
 export type ZipCodeFilter = { zipCode?: number; name: string; group?: string };
-export type PlaceFilter = { name: string; slug?: string };
+type PlaceFilter = { name: string; slug?: string };
 
 /** West, south, east and north, in degrees. */
 export type BoundingBox = [number, number, number, number];
@@ -19,7 +19,7 @@ export type RadiusFilter = {
   centerPoint: { latitude: number; longitude: number };
 };
 
-export type PolygonPoint = {
+type PolygonPoint = {
   type: 'Feature';
   geometry: { type: 'Point'; coordinates: [longitude: number, latitude: number] };
   properties: { de: 'polygon' } | null;

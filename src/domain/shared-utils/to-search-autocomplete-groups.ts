@@ -34,7 +34,7 @@ export type ToPlaceGroup = (places: {
   withResultUrl: boolean;
 }) => AutocompleteGroup;
 
-export type PlaceList = Exclude<keyof LocationSearchResult, 'addresses'>;
+type PlaceList = Exclude<keyof LocationSearchResult, 'addresses'>;
 
 type Options = {
   addressTypes?: readonly AddressType[];

@@ -1,6 +1,6 @@
 export type AlertButton = { text: string; onPress?: () => void };
 
-export type AlertOptions = {
+type AlertOptions = {
   /** Can be closed without a choice, which `onDismiss` reports. */
   cancelable?: boolean;
   onDismiss?: () => void;

@@ -1,5 +1,5 @@
 /** The menu that a development build opens when the phone is shaken. */
-export type DeveloperMenu = { addItem: (title: string, onPress: () => void) => void };
+type DeveloperMenu = { addItem: (title: string, onPress: () => void) => void };
 
 /** Does nothing where there is no such menu. */
 export const developerMenu: DeveloperMenu = { addItem: () => {} };

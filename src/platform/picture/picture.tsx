@@ -1,9 +1,9 @@
 import { Image, type ImageStyle } from 'expo-image';
 import type { StyleProp } from 'react-native';
 
-export type PictureSize = { width: number; height: number };
+type PictureSize = { width: number; height: number };
 
-export type PictureProps = {
+type PictureProps = {
   /** An address, or a picture that comes with the app. */
   source: string | number;
   /** What a screen reader says; empty for mere decoration. */

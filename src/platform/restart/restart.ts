@@ -1,5 +1,5 @@
 /** Starts the whole app anew. */
-export type Restart = () => void;
+type Restart = () => void;
 
 export const restart: Restart = () => installed();
 

@@ -14,7 +14,7 @@ import { mobileFavoritesStore } from './mobile-favorites-store';
 const SAVED_TAB: RouteName = 'favorites';
 
 /** Keeps the page of saved homes, and the part of the map that shows it, in step with the backend. */
-export class FavoritesPage {
+class FavoritesPage {
   private readonly reload$ = new Subject<void>();
 
   constructor() {

@@ -1,7 +1,7 @@
 import type { UserSearch } from '@/domain/search/user-search';
 
 /** A recent search that nobody has filled in yet, so without a name. */
-export type UnsavedSearch = Omit<UserSearch, 'metadata'> & { metadata: Partial<UserSearch['metadata']> };
+type UnsavedSearch = Omit<UserSearch, 'metadata'> & { metadata: Partial<UserSearch['metadata']> };
 
 export function createUnsavedSearch(): UnsavedSearch {
   const now = new Date();

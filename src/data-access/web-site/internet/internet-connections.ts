@@ -16,7 +16,7 @@ export type InternetConnection = {
 
 export type BroadbandCoverage = { daekninger?: { daekning?: CoverageRecord[] }[] };
 
-export type CoverageRecord = {
+type CoverageRecord = {
   teknologi?: string;
   download_udt_privat_mbits?: number;
   upload_udt_privat_mbits?: number;

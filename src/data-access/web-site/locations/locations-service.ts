@@ -3,7 +3,7 @@ import { createMiscellaneousApi } from '@/api-client/setup/factories';
 import { abortableRequest } from '@/data-access/utils/abortable-request';
 import type { HttpResponse } from '@/platform/http/http-client';
 
-export type LocationSlugs = {
+type LocationSlugs = {
   [field in 'roads' | 'provinces' | 'places' | 'cities' | 'municipalities']?: readonly string[];
 };
 

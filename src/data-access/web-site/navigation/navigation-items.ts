@@ -10,7 +10,7 @@ export type HeaderNavigation = { items: NavigationItem[] };
 export type FooterNavigation = { left: NavigationItem[][]; right: NavigationItem[][] };
 
 /** As the web site's editors publish them. */
-export type PublishedItem = Omit<NavigationItem, 'menuItemParent'> & { menu_item_parent: string };
+type PublishedItem = Omit<NavigationItem, 'menuItemParent'> & { menu_item_parent: string };
 export type PublishedHeader = { items: PublishedItem[] };
 export type PublishedFooter = { left: PublishedItem[][]; right: PublishedItem[][] };
 

@@ -1,7 +1,7 @@
 import { createStore } from '@/state/entity-store';
 import type { FooterNavigation, HeaderNavigation } from './navigation-items';
 
-export type NavigationProps = {
+type NavigationProps = {
   footerNavigation: FooterNavigation;
   headerNavigation: HeaderNavigation;
   isFooterNavigationLoaded: boolean;

@@ -4,7 +4,7 @@ import type { NewsArticle } from './news-article';
 export const NewsFilter = { Latest: 'latest', Popular: 'popular' } as const;
 export type NewsFilter = (typeof NewsFilter)[keyof typeof NewsFilter];
 
-export type NewsProps = {
+type NewsProps = {
   articles: NewsArticle[];
   isLoading: boolean;
   /** Twenty of the latest in place of a few. */

@@ -5,9 +5,9 @@ import { setProps } from '@/state/entity-store';
 import { mailchimpQuery } from './mailchimp-query';
 import { mailchimpStore, NewsletterSignupStatus } from './mailchimp-store';
 
-export type NewsletterSignupRequest = { email: string; name: string };
+type NewsletterSignupRequest = { email: string; name: string };
 type MailingListAnswer = { result: string; msg?: string };
-export type NewsletterSignupOutcome = { data: MailingListAnswer } | { error?: string };
+type NewsletterSignupOutcome = { data: MailingListAnswer } | { error?: string };
 
 /** The web site's own route, which hands the sign-up on to the mailing list. */
 const NEWSLETTER_ROUTE = 'api/newsletter';

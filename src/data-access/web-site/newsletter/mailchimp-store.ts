@@ -8,7 +8,7 @@ export enum NewsletterSignupStatus {
   Error = 3,
 }
 
-export type MailchimpProps = {
+type MailchimpProps = {
   status: NewsletterSignupStatus;
   error: string | null;
   /** What the mailing list tells the new reader. */

@@ -7,7 +7,7 @@ import { upsertEntities } from '@/state/entity-store';
 import { radonQuery } from './radon-query';
 import { type RadonRating, radonStore } from './radon-store';
 
-export type RadonRequest = { addressID: string; coordinates?: { lon: number; lat: number } };
+type RadonRequest = { addressID: string; coordinates?: { lon: number; lat: number } };
 
 /** Asks an outside service for the radon risk of an address, once for as long as the program runs. */
 export class RadonService {

@@ -1,7 +1,7 @@
 import type { RealtorModel } from '@/domain/domain-realtors/create-realtor';
 import { createStore } from '@/state/entity-store';
 
-export type RealtorsProps = { loading: boolean; error: string | null };
+type RealtorsProps = { loading: boolean; error: string | null };
 
 export const realtorsStore = createStore<RealtorsProps, RealtorModel>({
   name: 'realtors',

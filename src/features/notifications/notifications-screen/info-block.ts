@@ -5,7 +5,7 @@ import type { NotificationScope } from '../mobile-notifications/notifications-st
 /** What people can do about having no news. */
 export type InfoAction = 'signIn' | 'giveConsent' | 'search';
 
-export type InfoBlock = { icon: IconName; title: string; description: string; action?: InfoAction };
+type InfoBlock = { icon: IconName; title: string; description: string; action?: InfoAction };
 
 type Circumstances = {
   isSignedIn: boolean;

@@ -27,7 +27,7 @@ export type PoiState = {
 };
 
 /** How long it takes from one address to the user's places. */
-export type SavedPOIs = {
+type SavedPOIs = {
   id: string;
   address: TravelPoint;
   /** How one travels in `times`. */

@@ -1,7 +1,7 @@
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import type { TimeOnMarketSummary } from '@/ui/ui-molecules/time-on-market-card/time-on-market-card';
 
-export type RealtorTimeOnMarket = { realtorName: string; daysOnMarket: number };
+type RealtorTimeOnMarket = { realtorName: string; daysOnMarket: number };
 
 type OfferedHome = Pick<CaseModel, 'timeOnMarket' | 'realtor'>;
 

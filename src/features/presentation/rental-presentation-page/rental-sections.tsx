@@ -20,7 +20,7 @@ import { SponsoredContent } from '../presentation-on-market-screen/sections/spon
 import { TravelTimes } from '../presentation-on-market-screen/sections/travel-times';
 import { rentalAttributes } from './rental-attributes';
 
-export type RentalSectionProps = Omit<SectionProps, 'onCalculateMortgage'>;
+type RentalSectionProps = Omit<SectionProps, 'onCalculateMortgage'>;
 
 /** The page from top to bottom. */
 export const RENTAL_SECTIONS: readonly PageSectionEntry<RentalSectionProps>[] = [

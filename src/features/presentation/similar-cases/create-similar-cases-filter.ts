@@ -2,7 +2,7 @@ import type { CaseModel } from '@/domain/domain-cases/create-case';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { plotApiAddressTypes } from '@/domain/shared-constants/address-types/address-type-lists';
 
-export type ComparableCase = Pick<CaseModel, 'caseID' | 'addressType' | 'priceCash' | 'numberOfRooms'> & {
+type ComparableCase = Pick<CaseModel, 'caseID' | 'addressType' | 'priceCash' | 'numberOfRooms'> & {
   coordinates?: { lat: number; lon: number };
   address?: { addressID: string };
 };

@@ -1,7 +1,7 @@
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import { createStore } from '@/state/entity-store';
 
-export type SimilarCases = {
+type SimilarCases = {
   /** The home that they are like. */
   caseID: string;
   /** The most similar one first; absent while the search is under way. */

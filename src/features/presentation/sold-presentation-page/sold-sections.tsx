@@ -18,7 +18,7 @@ import type { PageSectionEntry } from '../home-page/page-sections';
 import { PROMOTIONS_ROOM, PresentationPromotions } from '../mobile-promotions/presentation-promotions';
 import { soldAttributes } from './sold-attributes';
 
-export type SoldSectionProps = {
+type SoldSectionProps = {
   /** Until its own record has come, it holds what a list knew of it. */
   address: AddressModel;
   loadedAddress?: AddressModel;

@@ -22,7 +22,7 @@ const store = createStore<FavoritesScreenState>({
 });
 
 /** Which of the saved things are on screen, and whether to ask for leave to send news about them. */
-export class FavoritesScreenService {
+class FavoritesScreenService {
   readonly tabs: readonly TabOption<FavoritesTab>[] = [
     { label: 'Boliger', key: 'addresses' },
     { label: 'Søgninger', key: 'searches' },

@@ -34,7 +34,7 @@ export type RangeRow = Titled & {
   allowOverlap?: boolean;
 };
 
-export type FeaturesRow = Titled & { kind: 'features'; flags: readonly Feature[] };
+type FeaturesRow = Titled & { kind: 'features'; flags: readonly Feature[] };
 
 export type FilterRow =
   RangeRow | FeaturesRow | (Titled & { kind: 'address-types' }) | (Titled & { kind: 'energy-labels' });

@@ -1,6 +1,6 @@
 import { homeStore } from './home-store';
 
-export class HomeQuery {
+class HomeQuery {
   readonly latestSearches$ = homeStore.select(({ latestSearches }) => latestSearches);
   readonly savedSearches$ = homeStore.select(({ savedSearches }) => savedSearches);
   readonly hasSearches$ = homeStore.select(

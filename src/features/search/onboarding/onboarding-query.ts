@@ -1,6 +1,6 @@
 import { ONBOARDING_STAGES, type OnboardingStage, onboardingStore } from './onboarding-store';
 
-export class OnboardingQuery {
+class OnboardingQuery {
   readonly flow = {
     currentIndex$: onboardingStore.select(({ flow }) => flow.currentIndex),
     isStageScope$: isStage('scope'),

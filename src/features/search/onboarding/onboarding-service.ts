@@ -3,7 +3,7 @@ import { ONBOARDING_STAGES, onboardingStore } from './onboarding-store';
 
 const LAST_INDEX = ONBOARDING_STAGES.length - 1;
 
-export class OnboardingService {
+class OnboardingService {
   resetFlow(): void {
     this.goTo(0);
   }

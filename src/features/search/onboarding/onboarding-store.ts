@@ -4,7 +4,7 @@ import { createStore } from '@/state/entity-store';
 export const ONBOARDING_STAGES = ['scope', 'search', 'addressType', 'price'] as const;
 export type OnboardingStage = (typeof ONBOARDING_STAGES)[number];
 
-export type OnboardingState = { flow: { currentIndex: number } };
+type OnboardingState = { flow: { currentIndex: number } };
 
 export const onboardingStore = createStore<OnboardingState>({
   name: 'mobileOnboarding',

@@ -1,7 +1,7 @@
 import { type NavigationRef, navigateWhenReady } from '../../mobile-app-state/when-navigation-ready';
 import { readLocalStorage, writeLocalStorage } from '../local-storage';
 
-export type GenericAppStorage = { beenOpenedBefore: true };
+type GenericAppStorage = { beenOpenedBefore: true };
 
 /** The first start on this device opens the welcome page of the login. */
 export async function welcomeFirstTimeUser(navigation: NavigationRef) {

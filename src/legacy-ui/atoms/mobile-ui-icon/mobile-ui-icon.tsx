@@ -2,7 +2,7 @@ import type { StyleProp } from 'react-native';
 import { Icon, type IconName } from '@/ui-assets/icon/icon';
 import type { IconStyle } from '@/ui-assets/icon/icon.types';
 
-export type MobileUiIconProps = { name: IconName; style?: StyleProp<IconStyle> };
+type MobileUiIconProps = { name: IconName; style?: StyleProp<IconStyle> };
 
 /** An icon whose size and colours all come from the style. */
 export function MobileUiIcon({ name, style }: MobileUiIconProps) {

@@ -3,7 +3,7 @@ import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { PressArea, type PressAreaProps } from '@/ui/ui-atoms/press-area/press-area';
 import { colors } from '../../tokens/colors';
 
-export type PressableProps = Omit<PressAreaProps, 'children' | 'pressedStyle'> & {
+type PressableProps = Omit<PressAreaProps, 'children' | 'pressedStyle'> & {
   children?: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
   /** Lets Android's ripple run over the edges. */

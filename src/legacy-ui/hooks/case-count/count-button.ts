@@ -1,6 +1,6 @@
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 
-export type CountButton = { countButtonText: string; countButtonDisabled: boolean };
+type CountButton = { countButtonText: string; countButtonDisabled: boolean };
 
 export type CountButtonFacts = {
   /** Homes that the present search finds. */

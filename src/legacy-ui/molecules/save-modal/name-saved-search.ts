@@ -1,6 +1,6 @@
 import type { UserSearch } from '@/domain/search/user-search';
 
-export type SearchMessages = { email: boolean; pushNotification: boolean };
+type SearchMessages = { email: boolean; pushNotification: boolean };
 
 /** The search as it is to be saved. Nothing else of its old metadata is kept. */
 export function nameSavedSearch(search: UserSearch, name: string, subscribe: SearchMessages): UserSearch {

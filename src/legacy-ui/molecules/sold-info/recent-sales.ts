@@ -2,7 +2,7 @@ import { parseISO } from 'date-fns/parseISO';
 import type { Registration } from '@/api-client/records/address';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 
-export type RecentSale = { address: AddressModel; date: string; amount: number };
+type RecentSale = { address: AddressModel; date: string; amount: number };
 
 const YEARS_BACK = 2;
 

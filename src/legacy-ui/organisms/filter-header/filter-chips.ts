@@ -4,7 +4,7 @@ import { formatAddressType } from '@/domain/shared-formatters/format-address-typ
 import { narrowsAddressTypes } from '@/legacy-ui/hooks/filter-hooks/base-address-types';
 import { filterFormatter } from '@/legacy-ui/hooks/filter-hooks/filter-formatter';
 
-export type FilterChip = { label: string; filter: keyof SearchFilters; addressType?: AddressType };
+type FilterChip = { label: string; filter: keyof SearchFilters; addressType?: AddressType };
 
 /** What narrows a search, in the order in which it was set; each kind of home by itself. */
 export function filterChips(filters: Partial<SearchFilters> = {}): FilterChip[] {

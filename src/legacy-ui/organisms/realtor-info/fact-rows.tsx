@@ -3,7 +3,7 @@ import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
 import { spacings } from '../../tokens/sizes';
 
-export type Fact = { title: string; value?: string; unit?: string };
+type Fact = { title: string; value?: string; unit?: string };
 
 /** Leaves out what is not known. */
 export function FactRows({ facts }: { facts: readonly Fact[] }) {

@@ -3,7 +3,7 @@ import type { Case } from '@/api-client/records/case';
 import { Heading } from '../../atoms/heading/heading';
 import { FactRows, numberFact } from './fact-rows';
 
-export type PropertyFactsProps = {
+type PropertyFactsProps = {
   caseInstance: Pick<
     Case,
     'numberOfRooms' | 'housingArea' | 'weightedArea' | 'lotArea' | 'basementArea' | 'yearBuilt'

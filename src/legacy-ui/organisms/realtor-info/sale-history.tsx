@@ -5,7 +5,7 @@ import { Heading } from '../../atoms/heading/heading';
 import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
 import { spacings } from '../../tokens/sizes';
 
-export type SaleHistoryProps = {
+type SaleHistoryProps = {
   events?: readonly { date: string; type: RegistrationType; amount: number }[];
 };
 

@@ -8,7 +8,7 @@ import { AddressTypeSelection } from '../../molecules/address-type-selection/add
 import { InputRange } from '../../molecules/input-range/input-range';
 import { spacings } from '../../tokens/sizes';
 
-export type SearchTabletExtensionProps = {
+type SearchTabletExtensionProps = {
   filters: Partial<SearchFilters>;
   searchType?: SearchType;
   caseCountButtonText: string;

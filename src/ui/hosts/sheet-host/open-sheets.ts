@@ -5,7 +5,7 @@ import { createStore } from '@/state/entity-store';
  * `bottom` rises from the lower edge, `right` comes in from the side, `center` appears in the middle, and `full`
  * appears over the whole window.
  */
-export type Placement = 'bottom' | 'right' | 'center' | 'full';
+type Placement = 'bottom' | 'right' | 'center' | 'full';
 
 export type OpenSheet = {
   id: string;

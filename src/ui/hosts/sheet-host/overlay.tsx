@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useId, useLayoutEffect } from 'react';
 import { addEntities, deleteEntities, upsertEntities } from '@/state/entity-store';
 import { type OpenSheet, openSheets } from './open-sheets';
 
-export type OverlayProps = Omit<OpenSheet, 'id' | 'content' | 'isLeaving'> & {
+type OverlayProps = Omit<OpenSheet, 'id' | 'content' | 'isLeaving'> & {
   isVisible: boolean;
   children: ReactNode;
 };

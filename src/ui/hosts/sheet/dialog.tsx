@@ -8,7 +8,7 @@ import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING } from '@/ui-assets/spacing';
 import { Overlay } from '../sheet-host/overlay';
 
-export type DialogProps = {
+type DialogProps = {
   isVisible: boolean;
   /** What screen readers call it. */
   label: string;

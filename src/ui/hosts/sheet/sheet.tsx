@@ -14,7 +14,7 @@ import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import { Overlay } from '../sheet-host/overlay';
 
-export type SheetProps = SheetFrameProps & {
+type SheetProps = SheetFrameProps & {
   isVisible: boolean;
   onBackdropPress?: () => void;
 };

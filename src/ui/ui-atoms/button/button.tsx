@@ -8,7 +8,7 @@ import { TYPE } from '@/ui-assets/type';
 import { PressArea } from '../press-area/press-area';
 import { Text } from '../text/text';
 
-export type ButtonProps = {
+type ButtonProps = {
   variant?: keyof typeof FILL;
   fullWidth?: boolean;
   disabled?: boolean;

@@ -4,7 +4,7 @@ import { CORNERS } from '@/ui-assets/corners';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
 import { PressArea } from '../press-area/press-area';
 
-export type IconButtonProps = {
+type IconButtonProps = {
   /** What the button does, for those who can't see its icon. */
   'aria-label': string;
   children: React.ReactNode;

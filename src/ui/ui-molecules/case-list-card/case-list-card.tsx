@@ -14,7 +14,7 @@ import { type CustomAttribute, caseFacts, casePrice, caseTypeName } from './case
 import { CaseImage, type CaseImageVariant, pictureLabels } from './case-image';
 import { RealtorLogo } from './realtor-logo';
 
-export type CaseListCardProps = {
+type CaseListCardProps = {
   caseEntity?: CaseModel;
   scope?: MobileSearchScope;
   imageVariant?: CaseImageVariant;

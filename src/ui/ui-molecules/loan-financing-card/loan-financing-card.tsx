@@ -13,7 +13,7 @@ import { InfoPopoverContent } from '../popover/info-popover-content';
 import { Popover } from '../popover/popover';
 
 /** In kroner; the expense and both mortgages are for a month. */
-export type LoanFinancingCardProps = {
+type LoanFinancingCardProps = {
   priceCash?: number;
   perAreaPrice?: number;
   monthlyExpense?: number;

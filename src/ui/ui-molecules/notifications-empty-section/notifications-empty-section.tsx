@@ -7,7 +7,7 @@ import { Icon, type IconName } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 
-export type NotificationsEmptySectionProps = {
+type NotificationsEmptySectionProps = {
   icon: IconName;
   title: string;
   description: string;

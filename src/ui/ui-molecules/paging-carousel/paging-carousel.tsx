@@ -11,7 +11,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { type DotSizes, PageDots } from './page-dots';
 
 /** The page in front is drawn at this scale, its neighbours smaller still and so much nearer than side by side. */
-export type Parallax = { scale: number; offset: number };
+type Parallax = { scale: number; offset: number };
 
 type PagingCarouselProps<Item> = {
   items: readonly Item[];

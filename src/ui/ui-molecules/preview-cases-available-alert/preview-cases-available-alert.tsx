@@ -15,7 +15,7 @@ import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 
-export type PreviewCasesAvailableAlertProps = {
+type PreviewCasesAvailableAlertProps = {
   count: number;
   isLoading: boolean;
   style?: StyleProp<ViewStyle>;

@@ -4,7 +4,7 @@ import type { PromotionContent } from '@/data-access/promotions/parse-promotion-
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 
-export type LayoutContainerProps = Pick<
+type LayoutContainerProps = Pick<
   PromotionContent,
   'border' | 'borderColor' | 'background' | 'backgroundColor'
 >;

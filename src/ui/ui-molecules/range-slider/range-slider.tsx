@@ -24,7 +24,7 @@ import {
 } from './slider-values';
 import { thumbControls } from './thumb-controls';
 
-export type RangeSliderProps = {
+type RangeSliderProps = {
   range: Pair;
   step?: number;
   /** Whether both thumbs may stand on the same value. */

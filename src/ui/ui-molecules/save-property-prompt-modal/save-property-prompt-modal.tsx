@@ -10,7 +10,7 @@ import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 
-export type SavePropertyPromptModalProps = {
+type SavePropertyPromptModalProps = {
   isVisible: boolean;
   onSave: () => void;
   onCancel: () => void;

@@ -1,4 +1,4 @@
-export type TextPiece = { text: string; isMatch: boolean };
+type TextPiece = { text: string; isMatch: boolean };
 
 /** Cuts a text where the typed words occur in it. Upper and lower case are alike, and matches never overlap. */
 export function findMatches(text: string, query: string): TextPiece[] {

@@ -8,7 +8,7 @@ import { RangeSlider } from '../range-slider/range-slider';
 import type { Pair } from '../range-slider/slider-values';
 import { useHeldValues } from '../range-slider/use-held-values';
 
-export type SliderFilterProps = {
+type SliderFilterProps = {
   /** As wide as there is room for, unless given. */
   componentWidth?: number;
   valueRange: Pair;

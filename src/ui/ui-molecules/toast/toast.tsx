@@ -13,7 +13,7 @@ import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 
-export type ToastProps = {
+type ToastProps = {
   title: string;
   message: string;
   type?: FlashMessageType;

@@ -10,7 +10,7 @@ import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 
-export type CaseSavedModalProps = {
+type CaseSavedModalProps = {
   visible: boolean;
   /** To e-mails and push messages about saved homes. */
   userHasPushConsent?: boolean;

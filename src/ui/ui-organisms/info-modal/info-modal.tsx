@@ -10,7 +10,7 @@ import { COLORS } from '@/ui-assets/colors';
 import { Icon, type IconName } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
 
-export type InfoModalProps = {
+type InfoModalProps = {
   visible: boolean;
   icon?: IconName;
   header: string;

@@ -40,7 +40,7 @@ export type RNMapProps = {
   setMapState?: (state: MapState) => void;
 };
 
-export type CaseMarker = { caseID: string; coordinates: GisPoint; addressType?: AddressType };
+type CaseMarker = { caseID: string; coordinates: GisPoint; addressType?: AddressType };
 
 const DENMARK: Region = {
   latitude: 55.8393626752453,

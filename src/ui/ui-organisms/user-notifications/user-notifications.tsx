@@ -18,7 +18,7 @@ import {
   formatTitleFavoriteNotification,
 } from './notification-texts';
 
-export type PressedAddress = {
+type PressedAddress = {
   /** Only when the home is for sale, as far as its news tell. */
   caseID?: string;
   addressID: string;

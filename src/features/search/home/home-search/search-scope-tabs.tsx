@@ -8,7 +8,7 @@ import { useObservable } from '@/state/use-observable';
 import type { TabOption } from '@/ui/ui-atoms/tab-option';
 import { Tabs } from '@/ui/ui-molecules/tabs/tabs';
 
-export const TABS_SEARCH_SCOPES: readonly TabOption<SearchFiltersScope>[] = [
+const TABS_SEARCH_SCOPES: readonly TabOption<SearchFiltersScope>[] = [
   { key: 'on_market', label: 'Til salg' },
   { key: 'rent', label: 'Til leje' },
   { key: 'sold', label: 'Solgte' },

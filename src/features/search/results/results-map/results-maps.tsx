@@ -17,11 +17,11 @@ export function ResultsMap() {
   );
 }
 
-export function RentalResultsMap() {
+function RentalResultsMap() {
   return <MapFrame />;
 }
 
-export function SoldResultsMap() {
+function SoldResultsMap() {
   return <MapFrame />;
 }
 
