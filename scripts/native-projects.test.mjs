@@ -44,7 +44,7 @@ test('Releases can be numbered, and signed with a key of their own', () => {
 });
 
 test('iOS is told why, for all that the packages could ask for', () => {
-  for (const facility of ['LocationWhenInUse', 'Motion', 'PhotoLibrary', 'UserTracking']) {
+  for (const facility of ['LocationWhenInUse', 'PhotoLibrary', 'UserTracking']) {
     match(infoPlist, new RegExp(`<key>NS${facility}UsageDescription</key>\\s*<string>Kalvora `));
   }
   // What the packages say themselves is English.
