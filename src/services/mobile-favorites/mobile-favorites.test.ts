@@ -193,14 +193,15 @@ it('sends whoever taps a heart after a long time to sign in anew', async () => {
   expect(shown().ui.showSaveModal).toBe(false);
 });
 
-it('does not ask somebody to sign in who deletes their account while a heart is on its way', async () => {
+it.each([
+  ['signs out', () => usersService.signOut()],
+  ['deletes the account', () => usersService.deleteUser()],
+])('does not ask somebody to sign in who %s while a heart is on its way', async (_, leave) => {
   await backend.disturb({ path: '/user/addresses/*/favorite', delayMs: 300 });
   mobileFavoritesService.toggleCase(homes[0]);
   await delay(30);
-  authService.setDeletionPending(true);
-  await firstValueFrom(usersService.deleteUser());
+  await firstValueFrom<unknown>(leave());
   expect(navigate).not.toHaveBeenCalled();
-  authService.setDeletionPending(false);
 });
 
 it('shows the next user of the phone nothing of the last one', async () => {
