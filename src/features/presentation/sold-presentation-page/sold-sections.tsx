@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { WITHOUT_VALUATION } from '@/data-access/public-valuation/public-valuation-service';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import { createObliquePhotoUrls } from '@/foundation/mobile-hooks/create-oblique-photo-urls';
 import { getRegistrationPrices } from '@/foundation/mobile-utils/get-registration-prices';
@@ -50,9 +49,7 @@ function Details({ address, loadedAddress }: SoldSectionProps) {
   return (
     <PageSection continues>
       <View style={styles.details}>
-        {!WITHOUT_VALUATION.includes(address.addressType) && (
-          <AddressValuation variant="hero" address={loadedAddress} />
-        )}
+        <AddressValuation variant="hero" addressType={address.addressType} address={loadedAddress} />
         <AddressAttributesList attributes={soldAttributes(address)} />
         <AddressLatestRegistrationPrice {...getRegistrationPrices(address.registrations)} />
       </View>

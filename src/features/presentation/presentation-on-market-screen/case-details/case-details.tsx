@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { WITHOUT_VALUATION } from '@/data-access/public-valuation/public-valuation-service';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { UiEnergyLabel } from '@/ui/ui-atoms/ui-energy-label/ui-energy-label';
@@ -36,7 +35,7 @@ export function CaseDetails({ caseInstance, onCalculateMorgage, onSeeMoreDetails
         attributes={caseAttributes(caseInstance, address, !isTablet)}
         onMoreDetails={onSeeMoreDetails}
       />
-      {!WITHOUT_VALUATION.includes(addressType) && <AddressValuation address={address} />}
+      <AddressValuation addressType={addressType} address={address} />
     </View>
   );
 }
