@@ -5,8 +5,8 @@ const changeCode = require('./change-code');
 const START = 'return super.application(application, didFinishLaunchingWithOptions';
 
 /**
- * Starts Firebase with the iOS app. Its own plugin looks for a line that new projects no longer have, and leaves the
- * start to us when it finds it. So this one has to run first, which is what the last plugin of the list does.
+ * Starts Firebase with the iOS app. Its own plugin imports it there, but finds no place for the start in new projects,
+ * and asks for none where the start is made already. So this one runs first, as the last plugin of a list does.
  */
 module.exports = (config) =>
   withDangerousMod(config, [
