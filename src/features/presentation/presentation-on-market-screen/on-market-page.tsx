@@ -3,7 +3,7 @@ import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { HomePage } from '../home-page/home-page';
 import { PageSections } from '../home-page/page-sections';
 import { RealtorBar } from '../home-page/realtor-bar';
-import type { SectionProps } from './sections/section';
+import type { SectionProps } from './sections/section-props';
 import { SECTIONS } from './sections/sections';
 
 type OnMarketPageProps = SectionProps & {

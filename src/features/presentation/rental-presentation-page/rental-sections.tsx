@@ -8,22 +8,20 @@ import { RealtorPresentation } from '@/ui/ui-molecules/realtor-presentation/real
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
+import type { CaseSectionProps } from '../case-sections/case-section-props';
+import { Description } from '../case-sections/description';
+import { Pictures } from '../case-sections/pictures';
+import { Place } from '../case-sections/place';
+import { SchoolsNearby } from '../case-sections/schools-nearby';
+import { SponsoredContent } from '../case-sections/sponsored-content';
+import { TravelTimes } from '../case-sections/travel-times';
 import { PageSection } from '../home-page/page-section';
 import type { PageSectionEntry } from '../home-page/page-sections';
 import { PROMOTIONS_ROOM } from '../mobile-promotions/presentation-promotions';
-import { Description } from '../presentation-on-market-screen/sections/description';
-import { Pictures } from '../presentation-on-market-screen/sections/pictures';
-import { Place } from '../presentation-on-market-screen/sections/place';
-import { SchoolsNearby } from '../presentation-on-market-screen/sections/schools-nearby';
-import type { SectionProps } from '../presentation-on-market-screen/sections/section';
-import { SponsoredContent } from '../presentation-on-market-screen/sections/sponsored-content';
-import { TravelTimes } from '../presentation-on-market-screen/sections/travel-times';
 import { rentalAttributes } from './rental-attributes';
 
-type RentalSectionProps = Omit<SectionProps, 'onCalculateMortgage'>;
-
 /** The page from top to bottom. */
-export const RENTAL_SECTIONS: readonly PageSectionEntry<RentalSectionProps>[] = [
+export const RENTAL_SECTIONS: readonly PageSectionEntry<CaseSectionProps>[] = [
   { name: 'pictures', Section: Pictures },
   { name: 'details', Section: Details },
   { name: 'place', Section: (props) => <Place {...props} isRental /> },
@@ -34,7 +32,7 @@ export const RENTAL_SECTIONS: readonly PageSectionEntry<RentalSectionProps>[] = 
   { name: 'realtor', Section: Realtor },
 ];
 
-function Details({ home }: RentalSectionProps) {
+function Details({ home }: CaseSectionProps) {
   const { monthlyExpense, priceCash, rental } = home;
   return (
     <PageSection continues>
@@ -51,7 +49,7 @@ function Details({ home }: RentalSectionProps) {
   );
 }
 
-function Realtor({ home: { realtor } }: RentalSectionProps) {
+function Realtor({ home: { realtor } }: CaseSectionProps) {
   if (!realtor) return null;
   return (
     <PageSection>

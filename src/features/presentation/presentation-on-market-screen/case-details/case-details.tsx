@@ -7,7 +7,7 @@ import { AddressCasePrice } from '@/ui/ui-molecules/address-case-price/address-c
 import { SPACING } from '@/ui-assets/spacing';
 import { AddressValuation } from '../../address-sections/valuation';
 import { caseAttributes } from '../../home-page/case-attributes';
-import { useCaseAddress } from '../use-case-address';
+import { useCaseAddress } from '../../home-page/use-case-address';
 
 type CaseDetailsProps = {
   caseInstance: CaseModel;

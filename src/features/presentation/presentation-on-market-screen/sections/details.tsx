@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { DetailModal } from '@/ui/ui-organisms/detail-modal/detail-modal';
 import { PageSection } from '../../home-page/page-section';
+import { useHomeAddress } from '../../home-page/use-home-address';
 import { caseDetailRows } from '../case-details/case-detail-rows';
 import { CaseDetails } from '../case-details/case-details';
-import { useHomeAddress } from '../use-home-address';
-import type { SectionProps } from './section';
+import type { SectionProps } from './section-props';
 
 export function Details({ home, onCalculateMortgage }: SectionProps) {
   const [isModalVisible, setIsModalVisible] = useState(false);

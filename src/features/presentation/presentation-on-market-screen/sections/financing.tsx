@@ -1,6 +1,6 @@
 import { LoanFinancingCard } from '@/ui/ui-molecules/loan-financing-card/loan-financing-card';
 import { PageSection } from '../../home-page/page-section';
-import type { SectionProps } from './section';
+import type { SectionProps } from './section-props';
 
 /** What the home costs, at once and by the month. */
 export function Financing({ home, onCalculateMortgage }: SectionProps) {

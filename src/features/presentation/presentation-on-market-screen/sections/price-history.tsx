@@ -5,8 +5,8 @@ import { addressesStore } from '@/data-access/addresses/addresses-store';
 import { useObservable } from '@/state/use-observable';
 import { useKeepRoom } from '@/ui/ui-organisms/in-view-port/near-view-port';
 import { AddressPriceHistory } from '../../address-sections/price-history';
-import { useCaseAddress } from '../use-case-address';
-import type { SectionProps } from './section';
+import { useCaseAddress } from '../../home-page/use-case-address';
+import type { SectionProps } from './section-props';
 
 /** What the home has cost before. Only the record of its address tells. */
 export function PriceHistory({ home }: SectionProps) {

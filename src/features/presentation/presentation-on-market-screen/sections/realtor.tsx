@@ -1,6 +1,6 @@
 import { RealtorPresentation } from '@/ui/ui-molecules/realtor-presentation/realtor-presentation';
 import { PageSection } from '../../home-page/page-section';
-import type { SectionProps } from './section';
+import type { SectionProps } from './section-props';
 
 export function Realtor({ home: { realtor } }: SectionProps) {
   if (!realtor) return null;

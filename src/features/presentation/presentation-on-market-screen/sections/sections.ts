@@ -1,20 +1,20 @@
+import { Description } from '../../case-sections/description';
+import { Pictures } from '../../case-sections/pictures';
+import { Place } from '../../case-sections/place';
+import { SchoolsNearby } from '../../case-sections/schools-nearby';
+import { SponsoredContent } from '../../case-sections/sponsored-content';
+import { TravelTimes } from '../../case-sections/travel-times';
 import type { PageSectionEntry } from '../../home-page/page-sections';
+import { MarketOverview } from '../../market-overview/market-overview';
 import { PROMOTIONS_ROOM } from '../../mobile-promotions/presentation-promotions';
-import { Description } from './description';
 import { Details } from './details';
 import { Financing } from './financing';
-import { MarketComparison } from './market-comparison';
-import { Pictures } from './pictures';
-import { Place } from './place';
 import { PriceHistory } from './price-history';
 import { Realtor } from './realtor';
-import { SchoolsNearby } from './schools-nearby';
-import type { SectionProps } from './section';
+import type { SectionProps } from './section-props';
 import { SimilarHomes } from './similar-homes';
 import { SoldNearby } from './sold-nearby';
-import { SponsoredContent } from './sponsored-content';
 import { TimeOnMarket } from './time-on-market';
-import { TravelTimes } from './travel-times';
 import { VisitStatistics } from './visit-statistics';
 
 /** The page from top to bottom. */
@@ -28,7 +28,7 @@ export const SECTIONS: readonly PageSectionEntry<SectionProps>[] = [
   { name: 'financing', Section: Financing },
   { name: 'sponsored-content', Section: SponsoredContent, room: PROMOTIONS_ROOM },
   { name: 'price-history', Section: PriceHistory, room: 420, seenAs: 'previous prices' },
-  { name: 'market-comparison', Section: MarketComparison, room: 640 },
+  { name: 'market-comparison', Section: MarketOverview, room: 640 },
   { name: 'sold-nearby', Section: SoldNearby, room: 550 },
   { name: 'schools-nearby', Section: SchoolsNearby, room: 560 },
   { name: 'visit-statistics', Section: VisitStatistics, room: 340, seenAs: 'market stats' },

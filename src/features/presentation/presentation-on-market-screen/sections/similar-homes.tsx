@@ -9,7 +9,7 @@ import { SimilarRow } from '@/ui/ui-organisms/similar-cases/similar-row';
 import { PageSection } from '../../home-page/page-section';
 import { similarCasesQuery } from '../../similar-cases/similar-cases-query';
 import { similarCasesService } from '../../similar-cases/similar-cases-service';
-import type { SectionProps } from './section';
+import type { SectionProps } from './section-props';
 
 /** Other homes for sale that are much like it. */
 export function SimilarHomes({ home }: SectionProps) {

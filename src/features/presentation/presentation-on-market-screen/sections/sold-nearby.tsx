@@ -1,6 +1,6 @@
 import { AddressSoldNearby } from '../../address-sections/sold-nearby';
-import { useHomeAddress } from '../use-home-address';
-import type { SectionProps } from './section';
+import { useHomeAddress } from '../../home-page/use-home-address';
+import type { SectionProps } from './section-props';
 
 export function SoldNearby({ home }: SectionProps) {
   const address = useHomeAddress(home);

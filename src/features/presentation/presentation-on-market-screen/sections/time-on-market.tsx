@@ -3,7 +3,7 @@ import { TimeOnMarketCard } from '@/ui/ui-molecules/time-on-market-card/time-on-
 import { TimeOnMarketModal } from '@/ui/ui-organisms/time-on-market-modal/time-on-market-modal';
 import { PageSection } from '../../home-page/page-section';
 import { timeOnMarketByRealtor, timeOnMarketSummary } from '../time-on-market';
-import type { SectionProps } from './section';
+import type { SectionProps } from './section-props';
 
 export function TimeOnMarket({ home }: SectionProps) {
   const [isModalVisible, setIsModalVisible] = useState(false);

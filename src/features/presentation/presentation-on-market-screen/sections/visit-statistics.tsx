@@ -6,7 +6,7 @@ import { useObservable } from '@/state/use-observable';
 import { CaseTrafficStatisticSection } from '@/ui/ui-molecules/case-traffic-statistic-section/case-traffic-statistic-section';
 import { useKeepRoom } from '@/ui/ui-organisms/in-view-port/near-view-port';
 import { PageSection } from '../../home-page/page-section';
-import type { SectionProps } from './section';
+import type { SectionProps } from './section-props';
 
 const UNKNOWN: CaseTotals = {};
 

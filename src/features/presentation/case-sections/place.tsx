@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { AddressPresentationCard } from '@/ui/ui-organisms/address-presentation-card/address-presentation-card';
-import { PageSection } from '../../home-page/page-section';
-import type { SectionProps } from './section';
+import { PageSection } from '../home-page/page-section';
+import type { CaseSectionProps } from './case-section-props';
 
-type PlaceProps = Pick<SectionProps, 'home'> & { isRental?: boolean };
+type PlaceProps = Pick<CaseSectionProps, 'home'> & { isRental?: boolean };
 
 /** What kind of home it is, and where. */
 export function Place({ home, isRental }: PlaceProps) {

@@ -4,9 +4,9 @@ import { useOpenHouseRedirectURL } from '@/foundation/mobile-utils/use-open-hous
 import { useObservable } from '@/state/use-observable';
 import { OpenHouseLabel } from '@/ui/ui-molecules/open-house-label/open-house-label';
 import { AddressCaseImages } from '@/ui/ui-organisms/address-case-images/address-case-images';
-import type { SectionProps } from './section';
+import type { CaseSectionProps } from './case-section-props';
 
-export function Pictures({ home }: Pick<SectionProps, 'home'>) {
+export function Pictures({ home }: Pick<CaseSectionProps, 'home'>) {
   const { navigate } = useNavigation();
   const { caseID, images, floorPlanImages, nextOpenHouse } = home;
   // Lists know only the first pictures.

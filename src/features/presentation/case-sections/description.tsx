@@ -1,8 +1,8 @@
 import { CaseDescription } from '@/ui/ui-atoms/case-description/case-description';
-import { PageSection } from '../../home-page/page-section';
-import type { SectionProps } from './section';
+import { PageSection } from '../home-page/page-section';
+import type { CaseSectionProps } from './case-section-props';
 
-export function Description({ home, onExitToRealtor }: Omit<SectionProps, 'onCalculateMortgage'>) {
+export function Description({ home, onExitToRealtor }: CaseSectionProps) {
   return (
     <PageSection>
       <CaseDescription
