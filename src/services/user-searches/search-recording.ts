@@ -94,7 +94,8 @@ export class SearchRecording {
 
   private record(filters: SearchFilters) {
     // Whoever looks at the filters of a saved search and changes none is still at that search.
-    if (isSavedSearchActive() && findPresentSavedSearch()) return;
+    const active = userSearchesQuery.getActiveSearch();
+    if (active && active === findPresentSavedSearch()) return;
     const { unsavedSearches } = userSearchesStore.value;
     const query = toQuery(filters);
     const held = findByQuery(unsavedSearches, query);
