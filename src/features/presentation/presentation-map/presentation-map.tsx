@@ -3,7 +3,8 @@ import { publicValuationQuery } from '@/data-access/public-valuation/public-valu
 import { publicValuationService } from '@/data-access/public-valuation/public-valuation-service';
 import type { ScreenProps } from '@/foundation/routes';
 import { useObservable } from '@/state/use-observable';
-import { RNMap } from '@/ui/ui-organisms/rn-map/rn-map';
+import { MarkerPin } from '@/ui/ui-molecules/marker-pin/marker-pin';
+import { Map as KitMap } from '@/ui/ui-organisms/map/map';
 import { AbsentHome } from '../home-page/absent-home';
 import { MapPage, type MapType } from '../home-page/map-page';
 import { hasBranch, RealtorBar } from '../home-page/realtor-bar';
@@ -50,9 +51,9 @@ function AddressMap({ addressID, onClose }: { addressID: string; onClose: () => 
 type HomeMapProps = { pin: HomePin; footer?: React.ReactNode; onClose: () => void };
 
 const SPAN = { latitudeDelta: 0.001, longitudeDelta: 0.001 };
-const NONE: [] = [];
+const WIDEST_DEGREES = 10;
 
-function HomeMap({ pin, ...page }: HomeMapProps) {
+function HomeMap({ pin: { ll, addressType, priceCash }, ...page }: HomeMapProps) {
   const [mapType, setMapType] = useState<MapType>('standard');
   return (
     <MapPage
@@ -60,16 +61,10 @@ function HomeMap({ pin, ...page }: HomeMapProps) {
       mapType={mapType}
       onToggleMapType={() => setMapType(mapType === 'standard' ? 'satellite' : 'standard')}
     >
-      {pin.ll ? (
-        <RNMap
-          mapType={mapType}
-          initialRegion={{ ...pin.ll, ...SPAN }}
-          singleMarkerView={{ ...pin, ll: pin.ll }}
-        />
-      ) : (
-        // Nobody knows where it is: the whole country, without a pin.
-        <RNMap mapType={mapType} caseMarkers={NONE} />
-      )}
+      {/* Nobody may know where the home is: then it shows the whole country, without a pin. */}
+      <KitMap mapType={mapType} initialRegion={ll && { ...ll, ...SPAN }} maxDelta={WIDEST_DEGREES}>
+        {ll && <MarkerPin selected coordinate={ll} addressType={addressType} price={priceCash} />}
+      </KitMap>
     </MapPage>
   );
 }
