@@ -2,6 +2,7 @@ export { useMobileCaseCount } from '@/legacy-ui/hooks/case-count/use-mobile-case
 export * from '@/legacy-ui/hooks/filter-hooks';
 export { baseAddressTypesList } from '@/legacy-ui/hooks/filter-hooks/base-address-types';
 export { useMobileFilters } from '@/legacy-ui/hooks/filter-hooks/use-mobile-filters';
+export { useMapFunctionality } from '@/legacy-ui/hooks/map/use-map-functionality';
 export { useMapSearchTooltip } from '@/legacy-ui/hooks/use-map-search-tooltip';
 export { useRateHandler } from '@/legacy-ui/hooks/use-rate-handler';
 export { useSaveSearchButton } from '@/legacy-ui/hooks/use-save-search-button';
@@ -12,7 +13,6 @@ export { useMobileNetInfo } from './boot/use-mobile-net-info';
 export { useMobileNetlistener } from './boot/use-mobile-netlistener';
 export { createObliquePhotoUrls, ObliquePhotoDirection } from './create-oblique-photo-urls';
 export { groupPins, type PinGroup } from './group-pins';
-export { useMapFunctionality } from './older-map/use-map-functionality';
 export { useNotificationsHandler } from './push/use-notifications-handler';
 export { useDeviceInfo } from './use-device-info';
 export { useLocalStorage } from './use-local-storage';

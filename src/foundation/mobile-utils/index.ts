@@ -3,6 +3,7 @@ export { FILTER_GROUPS, FILTER_GROUPS_TRANSLATIONS } from '@/legacy-ui/utils/fil
 export { generateGroupTags } from '@/legacy-ui/utils/generate-group-tags';
 export { searchGroupName } from '@/legacy-ui/utils/search-group-name';
 export { searchSuggestionToUserSearch } from '@/legacy-ui/utils/search-suggestion-to-user-search';
+export { SearchType } from '@/legacy-ui/utils/search-type';
 export { toSearchList } from '@/legacy-ui/utils/to-search-list';
 export { getColorByAddressType } from '@/ui-assets/address-type-color';
 export { asyncStorageStrategy } from './async-storage-strategy';
@@ -27,7 +28,6 @@ export {
   isTablet,
 } from './platform-flags';
 export { mobileBuildCaseOpenHouseRedirectUrl, mobileBuildCaseRedirectUrl } from './redirect-links';
-export { SearchType } from './search-type';
 export {
   CASES_SORT_OPTIONS,
   RENTALS_SORT_OPTIONS,

@@ -1,6 +1,6 @@
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { type AnalyticsParams, logEvent } from '@/foundation/mobile-hooks/analytics-hooks/analytics-events';
-import { SearchType } from '@/foundation/mobile-utils/search-type';
+import { SearchType } from '../../utils/search-type';
 import { summarizeFilters } from './summarize-filters';
 
 type Suggestion = { group: string; name?: string };

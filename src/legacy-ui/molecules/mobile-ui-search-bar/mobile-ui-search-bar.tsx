@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type ColorValue, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-analytics';
-import type { SearchType } from '@/foundation/mobile-utils/search-type';
 import { useSearchAnalytics } from '@/legacy-ui/hooks/analytics-hooks/use-search-analytics';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { keyboard } from '@/platform/keyboard/keyboard';
@@ -13,6 +12,7 @@ import { colors } from '../../tokens/colors';
 import { shadows } from '../../tokens/shadows';
 import { fontSizes, iconSizes, rounded, spacings } from '../../tokens/sizes';
 import { useHeld } from '../../tokens/use-held';
+import type { SearchType } from '../../utils/search-type';
 import { SuggestionRows } from './suggestion-rows';
 
 export type SearchBarSuggestion = {

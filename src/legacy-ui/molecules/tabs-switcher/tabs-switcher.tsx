@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { type LayoutRectangle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-analytics';
-import { SearchType } from '@/foundation/mobile-utils/search-type';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
 import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
 import { Pressable } from '../../atoms/pressable/pressable';
 import { colors } from '../../tokens/colors';
 import { spacings } from '../../tokens/sizes';
+import { SearchType } from '../../utils/search-type';
 
 export type TabsSwitcherProps<Key extends string> = {
   tabs: readonly { title: string; key: Key }[];

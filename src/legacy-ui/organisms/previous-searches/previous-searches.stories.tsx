@@ -1,7 +1,7 @@
 import { frame } from '@/catalogue/frames';
 import type { StoryMeta, StoryVariant } from '@/catalogue/story';
 import type { UserSearch } from '@/domain/search/user-search';
-import { SearchType } from '@/foundation/mobile-utils/search-type';
+import { SearchType } from '../../utils/search-type';
 import { PreviousSearches, type PreviousSearchesProps } from './previous-searches';
 
 export default {

@@ -3,7 +3,6 @@ import { ActivityIndicator, SectionList, StyleSheet, View } from 'react-native';
 import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-search-to-search-filters';
 import type { UserSearch } from '@/domain/search/user-search';
 import { useUser } from '@/foundation/mobile-data-hooks/account/use-user';
-import { SearchType } from '@/foundation/mobile-utils/search-type';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
 import { Heading } from '../../atoms/heading/heading';
 import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
@@ -16,6 +15,7 @@ import { SearchCardTablet } from '../../molecules/search-card-tablet/search-card
 import { SearchTile } from '../../molecules/search-tile/search-tile';
 import { colors } from '../../tokens/colors';
 import { spacings } from '../../tokens/sizes';
+import { SearchType } from '../../utils/search-type';
 import { heartAction, searchSections } from './search-sections';
 
 export type PreviousSearchesProps = {

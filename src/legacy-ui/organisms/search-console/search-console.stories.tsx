@@ -1,6 +1,6 @@
 import { frame } from '@/catalogue/frames';
 import type { StoryMeta, StoryVariant } from '@/catalogue/story';
-import { SearchType } from '@/foundation/mobile-utils/search-type';
+import { SearchType } from '../../utils/search-type';
 import { SearchConsole, type SearchConsoleProps } from './search-console';
 
 export default {

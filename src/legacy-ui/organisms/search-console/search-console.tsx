@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { SearchFilters } from '@/domain/search/search-filters';
-import { SearchType } from '@/foundation/mobile-utils/search-type';
 import { TOUCH_TARGET } from '@/ui-assets/spacing';
 import { Heading } from '../../atoms/heading/heading';
 import { MobileUiIcon } from '../../atoms/mobile-ui-icon/mobile-ui-icon';
@@ -14,6 +13,7 @@ import {
 import { TabsSwitcher } from '../../molecules/tabs-switcher/tabs-switcher';
 import { colors } from '../../tokens/colors';
 import { iconSizes, spacings } from '../../tokens/sizes';
+import { SearchType } from '../../utils/search-type';
 import { SearchTabletExtension } from './search-tablet-extension';
 
 export type SearchConsoleProps = {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { SearchFilters } from '@/domain/search/search-filters';
-import { SearchType } from '@/foundation/mobile-utils/search-type';
 import { Heading } from '../../atoms/heading/heading';
 import { MobileUiButton } from '../../atoms/mobile-ui-button/mobile-ui-button';
 import { locale } from '../../da';
 import { AddressTypeSelection } from '../../molecules/address-type-selection/address-type-selection';
 import { InputRange } from '../../molecules/input-range/input-range';
 import { spacings } from '../../tokens/sizes';
+import { SearchType } from '../../utils/search-type';
 
 type SearchTabletExtensionProps = {
   filters: Partial<SearchFilters>;

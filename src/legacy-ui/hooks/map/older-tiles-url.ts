@@ -3,7 +3,7 @@ import { polygonToQueryParam } from '@/domain/shared-constants/search/polygon-to
 import { radiusToQueryParam } from '@/domain/shared-constants/search/radius-to-query-param';
 import { zipCodeText } from '@/domain/shared-utils/zip-code-text';
 import { settings } from '@/settings';
-import { SearchType } from '../../mobile-utils/search-type';
+import { SearchType } from '../../utils/search-type';
 
 type Filters = Partial<SearchFilters>;
 

@@ -3,16 +3,16 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Subject } from 'rxjs';
 import type { AddressType } from '@/api-client/enums';
 import type { GisPoint } from '@/api-client/records/gis-point';
-import {
-  type MapState,
-  type PinsFunctionality,
-  useMapFunctionality,
-} from '@/foundation/mobile-hooks/older-map/use-map-functionality';
 import { MapTiles } from '@/platform/map/map-layers';
 import { MapView } from '@/platform/map/map-view';
 import type { Coordinate, MapHandle, MapViewProps, Region } from '@/platform/map/map-view.types';
 import { MarkerPin } from '@/ui/ui-molecules/marker-pin/marker-pin';
-import { DrawHelperModal } from '../draw-helper-modal/draw-helper-modal';
+import {
+  type MapState,
+  type PinsFunctionality,
+  useMapFunctionality,
+} from '../../hooks/map/use-map-functionality';
+import { DrawHelperModal } from '../../molecules/draw-helper-modal/draw-helper-modal';
 import { MyLocation } from './my-location';
 import { PolygonLayer } from './polygon-layer';
 
