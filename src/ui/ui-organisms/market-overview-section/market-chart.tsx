@@ -47,8 +47,7 @@ const styles = StyleSheet.create({
     borderRadius: CORNERS.medium,
     backgroundColor: COLORS.content.primary,
   },
-  // The open list of periods lies over the chart.
-  head: { flexDirection: 'row', justifyContent: 'space-between', gap: SPACING.sm, zIndex: 1 },
+  head: { flexDirection: 'row', justifyContent: 'space-between', gap: SPACING.sm },
   texts: { flex: 1 },
   title: { ...TYPE.lead, fontWeight: 'bold', color: COLORS.white },
   label: { ...TYPE.small, color: COLORS.white },
