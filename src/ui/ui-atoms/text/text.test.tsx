@@ -16,6 +16,15 @@ it('is drawn in our typeface, in the weight, size and colour of the caller', () 
   expect(screen.getByText('Solgt')).toHaveStyle({ fontFamily: 'DedoSans-Bold' });
 });
 
+it.each([
+  ['2200 København N', '2200 København_N'],
+  ['Solvej 4, 5240 Odense SØ, Fyn', 'Solvej 4, 5240 Odense_SØ, Fyn'],
+  ['Til salg. I dag', 'Til salg. I dag'],
+])('ends no line within the name of a town: %s', (text, expected) => {
+  render(<Text>{text}</Text>);
+  expect(screen.getByText(text).props.children).toBe(expected.replace('_', '\u00a0'));
+});
+
 it('leaves a part of a bold text bold unless the part says otherwise', () => {
   render(
     <Text style={{ fontWeight: 'bold' }}>

@@ -21,14 +21,14 @@ export function Text({ style, children, ...rest }: TextProps) {
       {...rest}
       style={[look, font]}
     >
-      {typeof children === 'string' ? keepLastLetter(children) : <InsideText value>{children}</InsideText>}
+      {typeof children === 'string' ? keepLastLetters(children) : <InsideText value>{children}</InsideText>}
     </PlatformText>
   );
 }
 
 export default Text;
 
-/** "København N" does not end a line before its letter. */
-function keepLastLetter(text: string) {
-  return text.replace(/ (?=\p{Lu}(?:$|[,.)]))/gu, '\u00a0');
+/** "København N" and "Odense SØ" do not end a line before their letters. */
+function keepLastLetters(text: string) {
+  return text.replace(/ (?=\p{Lu}{1,2}(?:$|[,.)]))/gu, '\u00a0');
 }
