@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Bank } from '@/api-client/records/bank';
 import { formatKroner } from '@/domain/shared-formatters/format-kroner';
-import { useDimensions } from '@/platform/device/use-dimensions';
 import type { MortgageTab } from '@/services/calculate-mortgage/calculate-mortgage-store';
 import { BankLogo } from '@/ui/ui-atoms/bank-logo/bank-logo';
 import { Button } from '@/ui/ui-atoms/button/button';
@@ -12,7 +11,7 @@ import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING } from '@/ui-assets/spacing';
-import { FONT_SCALE, TYPE } from '@/ui-assets/type';
+import { TYPE } from '@/ui-assets/type';
 import { type BankTarget, bankLabel, formatRate } from './bank-offer';
 
 type BankCardProps = {
@@ -23,15 +22,11 @@ type BankCardProps = {
   onOpen: (target: BankTarget) => void;
 };
 
-/** In a narrower window, two buttons side by side would break their words into three lines. */
-const ROOM_FOR_TWO = 375 * FONT_SCALE;
-
 /** One bank, and the two ways to it. */
 export function BankCard({ bank, activeTab, ownPayment, onOpen }: BankCardProps) {
   const isCalculating = activeTab === 'calculate';
   const mainTarget = isCalculating ? 'redirect' : 'advisor';
   const mainLabel = bankLabel(bank, mainTarget);
-  const isNarrow = useDimensions('window').width < ROOM_FOR_TWO;
   return (
     <View style={styles.card}>
       <BankLogo bank={bank} />
@@ -42,7 +37,7 @@ export function BankCard({ bank, activeTab, ownPayment, onOpen }: BankCardProps)
           <Text style={[styles.detail, styles.amount]}>{formatKroner(ownPayment)}</Text>
         </View>
       )}
-      <View style={[styles.actions, isNarrow && styles.stacked]}>
+      <View style={styles.actions}>
         <View style={styles.action}>
           <PressArea style={styles.outlined} onPress={() => onOpen('counselling')}>
             <Text style={styles.label}>{bankLabel(bank, 'counselling')}</Text>
@@ -70,11 +65,16 @@ const styles = StyleSheet.create({
     ...SHADOWS.card,
   },
   description: { ...TYPE.body, color: COLORS.content.primary },
-  ownPayment: { flexDirection: 'row', justifyContent: 'space-between', gap: SPACING.md },
-  detail: { ...TYPE.body, flexShrink: 1, color: COLORS.content.secondary },
-  amount: { flexShrink: 0, fontWeight: 'bold', color: COLORS.content.primary },
-  actions: { flexDirection: 'row', gap: SPACING.sm },
-  stacked: { flexDirection: 'column' },
+  ownPayment: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: SPACING.md,
+  },
+  detail: { ...TYPE.body, color: COLORS.content.secondary },
+  amount: { fontWeight: 'bold', color: COLORS.content.primary },
+  // One below the other, before words would break.
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.sm },
   // Longer words get more of the row.
   action: { flexGrow: 1, flexShrink: 1 },
   outlined: {

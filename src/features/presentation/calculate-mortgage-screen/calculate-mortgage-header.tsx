@@ -37,7 +37,7 @@ export function MortgageSwitch() {
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs, height: 64 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs, minHeight: 64 },
   icon: { color: COLORS.content.primary },
   title: { ...TYPE.title, flex: 1, fontWeight: 'bold', color: COLORS.content.primary },
   // The icon ends where the content does.
