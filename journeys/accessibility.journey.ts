@@ -51,7 +51,16 @@ journey(
   'The largest texts leave prices, names and buttons whole',
   async ({ page }) => {
     const homes = await findHomes(page);
-    const routes: NavigateArguments[] = [['SearchIndex'], ['SearchResults'], ...pagesOf(homes)];
+    const routes: NavigateArguments[] = [
+      ['SearchIndex'],
+      ['SearchResults'],
+      ['Notifications'],
+      ['favorites'],
+      ['More'],
+      ['Login', { screen: 'LoginSignUp' }],
+      ['OnboardingFlow'],
+      ...pagesOf(homes),
+    ];
     const cut: Record<string, string[]> = {};
     for (const route of routes) {
       await openRoute(page, ...route);

@@ -15,6 +15,8 @@ new MutationObserver((changes) => {
 }).observe(document, { subtree: true, childList: true, attributes: true, attributeFilter: ['style'] });
 
 function enlarge(element) {
+  // Letters in drawings are part of the drawing.
+  if (!(element instanceof HTMLElement)) return;
   const { style } = element;
   if (!style?.fontSize || enlarged.get(element) === sizesOf(style)) return;
   const scale = Math.min(SCALE, largestScale(element));
@@ -32,7 +34,8 @@ function sizesOf({ fontSize, lineHeight }) {
 function largestScale(element) {
   const key = Object.keys(element).find((name) => name.startsWith('__reactFiber$'));
   for (let component = element[key]; component; component = component.return) {
-    const { maxFontSizeMultiplier } = component.memoizedProps ?? {};
+    const { allowFontScaling, maxFontSizeMultiplier } = component.memoizedProps ?? {};
+    if (allowFontScaling === false) return 1;
     if (maxFontSizeMultiplier) return maxFontSizeMultiplier;
   }
   return SCALE;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 import { PressArea } from '../press-area/press-area';
 import type { TabOption } from '../tab-option';
 import { Text } from '../text/text';
@@ -26,7 +26,11 @@ export function ButtonGroup<Key extends string>({ groups, activeKey, onChange }:
             style={[styles.segment, isActive && styles.activeSegment]}
             onPress={() => onChange(key)}
           >
-            <Text numberOfLines={2} style={[styles.label, isActive && styles.activeLabel]}>
+            <Text
+              numberOfLines={2}
+              maxFontSizeMultiplier={TIGHT_FONT_SCALE}
+              style={[styles.label, isActive && styles.activeLabel]}
+            >
               {label}
             </Text>
           </PressArea>
@@ -49,7 +53,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 44,
-    paddingHorizontal: SPACING.xs,
+    paddingHorizontal: SPACING.xxs,
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: CORNERS.medium,

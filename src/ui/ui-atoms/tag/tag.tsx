@@ -3,7 +3,7 @@ import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 import { PressArea } from '../press-area/press-area';
 import { Text } from '../text/text';
 
@@ -12,7 +12,7 @@ type TagProps = { label?: string; onRemove?: () => void; style?: StyleProp<ViewS
 export function Tag({ label = '', onRemove, style }: TagProps) {
   return (
     <View style={[styles.tag, style]}>
-      <Text numberOfLines={1} style={styles.label}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.label}>
         {label}
       </Text>
       <PressArea aria-label={`Fjern ${label}`} reach={6} style={styles.remove} onPress={onRemove}>

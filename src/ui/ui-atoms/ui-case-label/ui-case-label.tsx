@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 import { Text } from '../text/text';
 
 const LABELS: Partial<Record<string, string>> = {
@@ -15,7 +15,9 @@ export function UiCaseLabel({ value }: { value?: string }) {
   if (!label) return null;
   return (
     <View style={styles.chip}>
-      <Text style={styles.label}>{label}</Text>
+      <Text maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.label}>
+        {label}
+      </Text>
     </View>
   );
 }

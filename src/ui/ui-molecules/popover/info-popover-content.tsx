@@ -4,13 +4,13 @@ import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { FONT_SCALE, TYPE } from '@/ui-assets/type';
 
 type InfoPopoverContentProps = { title: string; body: string; width?: number };
 
 export function InfoPopoverContent({ title, body, width = 192 }: InfoPopoverContentProps) {
   return (
-    <View style={[styles.card, { width }]}>
+    <View style={[styles.card, { width: width * FONT_SCALE }]}>
       <View style={styles.band}>
         <Heading level={2} style={styles.title}>
           {title}

@@ -15,7 +15,7 @@ export function placePopover(anchor: Box, content: Size, window: Size, side: 'ab
   const isAbove = side === 'above' ? fitsAbove || !fitsBelow : fitsAbove && !fitsBelow;
   const centred = anchor.x + (anchor.width - content.width) / 2;
   return {
-    top: isAbove ? above : below,
+    top: isAbove ? Math.max(MARGIN, above) : below,
     left: Math.max(MARGIN, Math.min(centred, window.width - MARGIN - content.width)),
   };
 }

@@ -13,7 +13,7 @@ import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 
 type PreviewCasesAvailableAlertProps = {
   count: number;
@@ -38,7 +38,9 @@ export function PreviewCasesAvailableAlert({
           <PulsingDot />
         ) : (
           <>
-            <Text style={styles.count}>{count > MOST_SHOWN ? `${MOST_SHOWN}+` : count}</Text>
+            <Text maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.count}>
+              {count > MOST_SHOWN ? `${MOST_SHOWN}+` : count}
+            </Text>
             <View style={[styles.dot, styles.marker]} />
           </>
         )}

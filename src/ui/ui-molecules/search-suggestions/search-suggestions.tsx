@@ -32,7 +32,7 @@ export function SearchSuggestions({ suggestionGroups, query, onSelectSuggestion 
             style={styles.row}
             onPress={() => onSelectSuggestion(name, value, slug)}
           >
-            <Text numberOfLines={1} style={styles.value}>
+            <Text numberOfLines={2} style={styles.value}>
               {findMatches(value ?? '', query ?? '').map(({ text, isMatch }, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: pieces of one text have no other identity
                 <Text key={index} style={isMatch && styles.match}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { Fragment, useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useDimensions } from '@/platform/device/use-dimensions';
@@ -55,28 +55,30 @@ export function Tabs<Key extends string>({ options, selected, onSelect }: TabsPr
 
   return (
     <View style={styles.container}>
-      <View role="tablist" style={[styles.row, !isRoomy && styles.tightRow]}>
-        {options.map(({ key, label }) => {
+      <View role="tablist" style={styles.row}>
+        {options.map(({ key, label }, index) => {
           const isSelected = key === selected;
           return (
-            <PressArea
-              key={key}
-              role="tab"
-              aria-selected={isSelected}
-              reach={7}
-              style={styles.tab}
-              onPress={() => press(key)}
-              onLayout={({ nativeEvent: { layout } }) =>
-                setPlaces((before) => ({ ...before, [key]: { x: layout.x, width: layout.width } }))
-              }
-            >
-              <Text
-                maxFontSizeMultiplier={TIGHT_FONT_SCALE}
-                style={[styles.label, !isRoomy && TYPE.body, isSelected && styles.selectedLabel]}
+            <Fragment key={key}>
+              {index > 0 && <View style={[styles.gap, !isRoomy && styles.tightGap]} />}
+              <PressArea
+                role="tab"
+                aria-selected={isSelected}
+                reach={7}
+                style={styles.tab}
+                onPress={() => press(key)}
+                onLayout={({ nativeEvent: { layout } }) =>
+                  setPlaces((before) => ({ ...before, [key]: { x: layout.x, width: layout.width } }))
+                }
               >
-                {label}
-              </Text>
-            </PressArea>
+                <Text
+                  maxFontSizeMultiplier={TIGHT_FONT_SCALE}
+                  style={[styles.label, !isRoomy && TYPE.body, isSelected && styles.selectedLabel]}
+                >
+                  {label}
+                </Text>
+              </PressArea>
+            </Fragment>
           );
         })}
       </View>
@@ -88,9 +90,11 @@ export function Tabs<Key extends string>({ options, selected, onSelect }: TabsPr
 export default Tabs;
 
 const styles = StyleSheet.create({
-  container: { alignSelf: 'center' },
-  row: { flexDirection: 'row', gap: SPACING.xl },
-  tightRow: { gap: SPACING.md },
+  container: { alignSelf: 'center', maxWidth: '100%' },
+  row: { flexDirection: 'row' },
+  // Larger words take some of it.
+  gap: { flexShrink: 1, width: SPACING.xl, minWidth: SPACING.xs },
+  tightGap: { width: SPACING.md },
   tab: { paddingBottom: 6, borderRadius: CORNERS.small },
   label: { ...TYPE.lead, color: COLORS.content.greys7 },
   selectedLabel: { fontWeight: 'bold', color: COLORS.content.primary },

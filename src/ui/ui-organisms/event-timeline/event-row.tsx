@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     width: '70%',
     minHeight: ROW_HEIGHT,
     paddingHorizontal: SPACING.md,
+    paddingVertical: SPACING.xxs,
     borderRadius: CORNERS.medium,
   },
   label: { ...TYPE.body, flexShrink: 1, color: COLORS.content.primary },

@@ -17,7 +17,7 @@ import { Text } from '@/ui/ui-atoms/text/text';
 import { Sorting } from '@/ui/ui-molecules/sorting/sorting';
 import { SortingModal } from '@/ui/ui-organisms/sorting-modal/sorting-modal';
 import { COLORS } from '@/ui-assets/colors';
-import { TOUCH_TARGET } from '@/ui-assets/spacing';
+import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import { useFilter } from '../../filters/use-filter';
 import { TimeOnMarketExplanation } from './time-on-market-explanation';
@@ -89,6 +89,11 @@ function sort({ type, ascending }: { type: string; ascending?: boolean }) {
 const styles = StyleSheet.create({
   // On a tablet the choices would stand far from each other.
   column: { maxWidth: 400 },
-  explain: { justifyContent: 'center', alignSelf: 'flex-start', minHeight: TOUCH_TARGET },
+  explain: {
+    justifyContent: 'center',
+    alignSelf: 'flex-start',
+    minHeight: TOUCH_TARGET,
+    paddingVertical: SPACING.xs,
+  },
   explainText: { ...TYPE.small, textDecorationLine: 'underline', color: COLORS.content.primary },
 });
