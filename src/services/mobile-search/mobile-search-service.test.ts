@@ -333,8 +333,14 @@ describe('the map', () => {
       origin: backend.origin,
       device: TABLET,
     });
-    service.updateMapBboxFromRegion({ latitude: 57, longitude: 9, latitudeDelta: 0.1, longitudeDelta: 0.1 });
-    await until(() => !store.value.loading.results);
+    // Around Aarhus, where there are homes too.
+    service.updateMapBboxFromRegion({
+      latitude: 56.15,
+      longitude: 10.2,
+      latitudeDelta: 0.1,
+      longitudeDelta: 0.1,
+    });
+    await until(() => Boolean(store.value.listTotalHits.on_market));
     const counts: (number | undefined)[] = [];
     store
       .selectProps('listTotalHits', 'isListElsewhere')
