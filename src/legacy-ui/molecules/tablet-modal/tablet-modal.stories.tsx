@@ -1,6 +1,6 @@
-import { Text } from 'react-native';
 import { Opener } from '@/catalogue/opener';
 import type { StoryMeta, StoryVariant } from '@/catalogue/story';
+import { Heading } from '../../atoms/heading/heading';
 import { TabletModal, type TabletModalProps } from './tablet-modal';
 
 export default { title: 'Older/TabletModal', component: TabletModal } satisfies StoryMeta<TabletModalProps>;
@@ -10,7 +10,7 @@ export const Default: StoryVariant = {
     <Opener>
       {(isVisible, close) => (
         <TabletModal visible={isVisible} label="Filtre" onClose={close}>
-          <Text>Filtre</Text>
+          <Heading textStyle={{ padding: 24 }}>Filtre</Heading>
         </TabletModal>
       )}
     </Opener>
