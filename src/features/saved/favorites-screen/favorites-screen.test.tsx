@@ -8,7 +8,10 @@ import { userStore } from '@/data-access/user/user-store';
 import { usersService } from '@/data-access/user/users-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
-import { reset, setProps } from '@/state/entity-store';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
+import { saveSearchStore } from '@/services/save-search/save-search-store';
+import { userSearchesStore } from '@/services/user-searches/user-searches-store';
+import { reset, setProp, setProps } from '@/state/entity-store';
 import { FavoritesScreen } from './favorites-screen';
 
 const Stack = createStackNavigator();
@@ -36,6 +39,25 @@ it('says that saved searches could not be had, and not that there are none', asy
   fetching.mockReturnValue(of([]));
   fireEvent.press(screen.getByRole('button', { name: 'Prøv igen' }));
   expect(await screen.findByText(/^Du har ingen gemte søgninger/)).toBeOnTheScreen();
+});
+
+it('repeats a saved search, and lets it be changed', () => {
+  const saved = {
+    searchID: 'saved',
+    query: { scope: 'RENT' as const, municipalities: ['Odense'] },
+    metadata: { name: 'Lejlighed på Fyn' },
+    isSaved: true,
+  };
+  userSearchesStore.update(setProp('savedSearches', [saved]));
+  openSearches();
+  fireEvent.press(screen.getByRole('button', { name: 'Flere muligheder' }));
+  expect(saveSearchStore.value).toMatchObject({ search: saved, ui: { isModalOpen: true } });
+  fireEvent.press(screen.getByRole('link', { name: /^Lejlighed på Fyn/ }));
+  expect(mobileSearchStore.value.filters).toMatchObject({
+    scope: 'rent',
+    municipalities: [{ name: 'Odense' }],
+  });
+  expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
 });
 
 it.each([
@@ -68,6 +90,7 @@ function openSearches() {
       <Stack.Navigator>
         <Stack.Screen name="favorites" component={FavoritesScreen} initialParams={{ tab: 'searches' }} />
         <Stack.Screen name="SearchIndex">{() => null}</Stack.Screen>
+        <Stack.Screen name="SearchResults">{() => null}</Stack.Screen>
         <Stack.Screen name="Login">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,

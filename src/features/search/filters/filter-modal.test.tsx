@@ -40,6 +40,34 @@ it.each<[MobileSearchScope, string[]]>([
   expect(screen.getAllByRole('heading').map(({ props }) => props.children)).toEqual(['Filtre', ...titles]);
 });
 
+it.each<[MobileSearchScope, Record<string, keyof SearchFilters>]>([
+  [
+    'on_market',
+    {
+      Pris: 'priceMax',
+      Boligstørrelse: 'areaMax',
+      'Antal værelser': 'numberOfRoomsMax',
+      Grundareal: 'lotAreaMax',
+      Byggeår: 'yearBuiltTo',
+      'Dage til salg': 'timeOnMarketMax',
+      Etage: 'floorMax',
+      Plan: 'levelsMax',
+    },
+  ],
+  ['rent', { Husleje: 'rentMax', Depositum: 'depositMax' }],
+])('changes with each slider of "%s" what its name says', (scope, names) => {
+  open({ scope });
+  for (const [name, changed] of Object.entries(names)) {
+    const before = filters();
+    fireEvent(screen.getByRole('slider', { name: `${name} til` }), 'accessibilityAction', {
+      nativeEvent: { actionName: 'decrement' },
+    });
+    const after = filters();
+    const fields = Object.keys(after) as (keyof SearchFilters)[];
+    expect([name, ...fields.filter((field) => after[field] !== before[field])]).toEqual([name, changed]);
+  }
+});
+
 it('counts each choice at once, and keeps labels in the order in which they were chosen', () => {
   open();
   for (const name of ['Energimærke C', 'Energimærke A', 'Altan']) press('checkbox', name);

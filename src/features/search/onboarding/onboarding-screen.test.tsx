@@ -2,21 +2,24 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
-import type { RootRoutes } from '@/foundation/routes';
+import type { Routes } from '@/foundation/routes';
 import { OnboardingScreen } from './onboarding-screen';
+import { SaveSearchScreen } from './save-search-screen';
 
-const Stack = createStackNavigator<RootRoutes>();
+const Stack =
+  createStackNavigator<Pick<Routes, 'OnboardingFlow' | 'OnboardingSaveSearch' | 'SearchResults'>>();
 
 jest.useFakeTimers();
 jest.spyOn(console, 'log').mockImplementation();
 jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
 
-it('asks one question after the other, and then offers to save the search', () => {
+it('asks one question after the other, offers to save the search, and shows its homes', async () => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{ animation: 'none' }}>
         <Stack.Screen name="OnboardingFlow" component={OnboardingScreen} />
-        <Stack.Screen name="OnboardingSaveSearch">{() => null}</Stack.Screen>
+        <Stack.Screen name="OnboardingSaveSearch" component={SaveSearchScreen} />
+        <Stack.Screen name="SearchResults">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -25,11 +28,12 @@ it('asks one question after the other, and then offers to save the search', () =
     'I hvilket område søger du bolig?',
     'Hvilken boligtype kigger du på?',
     'Hvad må boligen koste?',
+    'Lad os gemme din søgning',
   ]) {
     expect(screen.getByRole('heading', { name: question })).toBeOnTheScreen();
     // Only a second tap comes sooner.
-    act(() => jest.advanceTimersByTime(1000));
+    await act(async () => jest.advanceTimersByTime(1000));
     fireEvent.press(screen.getByRole('button', { name: /^Fortsæt/ }));
   }
-  expect(navigationRef.getCurrentRoute()?.name).toBe('OnboardingSaveSearch');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
 });

@@ -132,9 +132,9 @@ it('leads from the list to the map though a pin was chosen there before', () => 
   expect(screen.getByRole('button', { name: 'Se liste' })).toBeOnTheScreen();
 });
 
-it('leads from homes that come soon back to those for sale', () => {
-  show({});
-  act(() => mobileSearchService.updateFilters({ scope: 'preview' }));
+it('leads to the homes that come soon, and back to those for sale', () => {
+  show({ listResults: { on_market: homes }, listTotalHits: { on_market: 3, preview: 1 } });
+  fireEvent.press(screen.getByRole('button', { name: /snart kommer til salg/ }));
   wait(1);
   change({ listResults: { preview: [coming] }, listTotalHits: { preview: 1 } });
   expect(screen.getByText('Denne bolig kommer snart til salg')).toBeOnTheScreen();

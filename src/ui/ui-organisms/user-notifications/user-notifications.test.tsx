@@ -21,7 +21,10 @@ const day = {
       caseID: 'c',
       address: address('b', 'Parkvej'),
       newNotificationsAmount: 0,
-      events: [{ notificationID: '3', type: 'registered', registeredPrice: 1 }],
+      events: [
+        { notificationID: '3', type: 'off_market' },
+        { notificationID: '4', type: 'registered', registeredPrice: 1 },
+      ],
     },
   ],
 } as unknown as UserNotification;
@@ -43,6 +46,6 @@ it('tells what is behind a row, and leaves out a home that has no address', () =
   expect(onPressSearch.mock.calls).toEqual([['s']]);
   expect(onPressAddress.mock.calls).toEqual([
     [{ caseID: 'c', addressID: 'a', notificationIDs: ['1', '2'] }],
-    [{ caseID: undefined, addressID: 'b', notificationIDs: ['3'] }],
+    [{ caseID: undefined, addressID: 'b', notificationIDs: ['3', '4'] }],
   ]);
 });

@@ -6,6 +6,7 @@ import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import type { SearchRoutes } from '@/foundation/routes';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
+import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { reset, setProps } from '@/state/entity-store';
 import { homeStore } from '../home-store';
 import { HomeScreen } from './home-screen';
@@ -49,13 +50,17 @@ it('leads to the homes on the map', () => {
   expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
 });
 
-it('repeats the latest searches and the saved ones', () => {
+it('repeats and deletes the latest searches and the saved ones', () => {
   const repeat = jest.spyOn(mobileSearchService, 'setFilters');
   act(() =>
     homeStore.update(setProps({ latestSearches: [search('Dragør')], savedSearches: [search('Skagen')] })),
   );
   expect(screen.queryByRole('button', { name: 'Odense' })).toBeNull();
-  expect(screen.getByRole('link', { name: /^Dragør/ })).toBeOnTheScreen();
+  const remove = jest.spyOn(userSearchesService, 'delete').mockReturnValue();
+  fireEvent(screen.getByRole('link', { name: /^Dragør/ }), 'accessibilityAction', {
+    nativeEvent: { actionName: 'Slet' },
+  });
+  expect(remove).toHaveBeenCalledWith(search('Dragør'));
   fireEvent.press(screen.getByRole('tab', { name: 'Gemte søgninger' }));
   fireEvent.press(screen.getByRole('link', { name: /^Skagen/ }));
   expect(repeat).toHaveBeenCalled();

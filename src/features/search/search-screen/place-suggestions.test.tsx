@@ -1,0 +1,37 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
+import { setProp, setProps } from '@/state/entity-store';
+import { PlaceSuggestions } from './place-suggestions';
+
+jest.useFakeTimers();
+jest.spyOn(console, 'log').mockImplementation();
+jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+
+it('searches a suggested place in the stead of the surroundings of a point, and leads to addresses', () => {
+  mobileSearchService.setFilters({
+    radius: { radius: 1000, centerPoint: { latitude: 55, longitude: 10 } },
+  });
+  mobileSearchStore.update(
+    setProps({ query: 'oden' }),
+    setProp('suggestions', {
+      on_market: {
+        municipalities: [{ name: 'Odense' }],
+        addresses: [{ name: 'Odensevej 1', caseID: 'home' }],
+      },
+    }),
+  );
+  const onChoosePlace = jest.fn();
+  const onChooseAddress = jest.fn();
+  render(<PlaceSuggestions onChoosePlace={onChoosePlace} onChooseAddress={onChooseAddress} />);
+
+  fireEvent.press(screen.getByRole('button', { name: /Odensevej 1/ }));
+  expect(onChooseAddress).toHaveBeenCalledWith('PresentationOnMarketAddress', { caseID: 'home' });
+  expect(onChoosePlace).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByRole('button', { name: /^Odense(?!vej)/ }));
+  const { filters, query } = mobileSearchStore.value;
+  expect(filters).toMatchObject({ municipalities: [{ name: 'Odense' }], radius: undefined });
+  expect(query).toBe('');
+  expect(onChoosePlace).toHaveBeenCalled();
+});
