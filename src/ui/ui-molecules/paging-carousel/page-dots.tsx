@@ -23,7 +23,7 @@ export function PageDots({ count, current, sizes = USUAL_SIZES, onGoTo }: PageDo
   const width = sizes.dot + sizes.between;
   // Where there are too many for the screen, the current one is kept in the middle.
   useEffect(() => {
-    row.current?.scrollTo({ x: (current + 0.5) * width - room / 2 });
+    if (room > 0) row.current?.scrollTo({ x: (current + 0.5) * width - room / 2 });
   }, [current, width, room]);
 
   if (count < 2) return null;
