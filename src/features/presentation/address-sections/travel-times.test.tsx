@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { pointsOfInterestStore } from '@/data-access/points-of-interest/points-of-interest-store';
 import { createAddress } from '@/domain/domain-addresses/create-address';
 import { sampleAddresses } from '@/domain/samples/addresses';
@@ -12,7 +12,7 @@ import { TravelTimesSection } from './travel-times';
 const Stack = createStackNavigator();
 const address = { ...createAddress(sampleAddresses.onMarket), coordinates: { lat: 55.4, lon: 10.4 } };
 
-it('tells how long it takes to places that come later than the page', async () => {
+it('tells how long it takes to places that come later than the page, until they are deleted', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   const targets = [{ id: 'work', travelTime: 600, length: 5000 }];
   const ask = jest
@@ -33,4 +33,7 @@ it('tells how long it takes to places that come later than the page', async () =
   await act(async () => pointsOfInterestStore.update(addEntities(work)));
   expect(screen.getByText(/^10m\. /)).toBeOnTheScreen();
   expect(ask).toHaveBeenCalledTimes(1);
+
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Slet Arbejde' })));
+  expect(pointsOfInterestStore.value.entities.size).toBe(0);
 });

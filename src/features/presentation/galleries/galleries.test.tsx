@@ -21,25 +21,28 @@ const address = createAddress(sampleAddresses.offMarket);
 jest.spyOn(console, 'log').mockImplementation();
 jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
 
-it.each([
-  ['a home for sale', PresentationGallery, { caseID: home.caseID }],
-  ['a sold home', PresentationSoldGallery, { addressID: address.addressID }],
-])('shows the pressed picture of %s large, and saves the home by its heart', async (_, Gallery, params) => {
-  casesStore.update(addEntities(home));
-  addressesStore.update(addEntities(address));
-  const save = jest.spyOn(mobileFavoritesService, 'toggleAddress').mockReturnValue();
-  render(
-    <SheetHost>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="gallery" component={Gallery as ComponentType} initialParams={params} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </SheetHost>,
-  );
-  await act(async () => {});
-  fireEvent.press(screen.getByRole('button', { name: /^Gem / }));
-  expect(save).toHaveBeenCalledWith(expect.objectContaining({ addressID: expect.any(String) }));
-  fireEvent.press(screen.getByRole('button', { name: /^Billede 2 af/ }));
-  expect(screen.getByText(/^2\/\d+$/)).toBeOnTheScreen();
-});
+it.each<[string, ComponentType<never>, object, string?]>([
+  ['a home for sale', PresentationGallery, { caseID: home.caseID }, home.address?.addressID],
+  ['a sold home', PresentationSoldGallery, { addressID: address.addressID }, address.addressID],
+])(
+  'shows the pressed picture of %s large, and saves the home by its heart',
+  async (_, Gallery, params, addressID) => {
+    casesStore.update(addEntities(home));
+    addressesStore.update(addEntities(address));
+    const save = jest.spyOn(mobileFavoritesService, 'toggleAddress').mockReset();
+    render(
+      <SheetHost>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="gallery" component={Gallery as ComponentType} initialParams={params} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </SheetHost>,
+    );
+    await act(async () => {});
+    fireEvent.press(screen.getByRole('button', { name: /^Gem / }));
+    expect(save).toHaveBeenCalledWith(expect.objectContaining({ addressID }));
+    fireEvent.press(screen.getByRole('button', { name: /^Billede 2 af/ }));
+    expect(screen.getByText(/^2\/\d+$/)).toBeOnTheScreen();
+  },
+);

@@ -44,6 +44,15 @@ it.each([
   expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
 });
 
+it('begins a new search for another kind of home, and for no other press', () => {
+  act(() => mobileSearchService.updateFilters({ priceMax: 2_000_000 }));
+  fireEvent.press(screen.getByRole('tab', { name: 'Til salg' }));
+  expect(mobileSearchStore.value.filters.priceMax).toBe(2_000_000);
+  fireEvent.press(screen.getByRole('tab', { name: 'Solgte' }));
+  expect(mobileSearchStore.value.filters.scope).toBe('sold');
+  expect(mobileSearchStore.value.filters.priceMax).toBeUndefined();
+});
+
 it('leads to the homes on the map', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Søg på kort' }));
   expect(mobileSearchStore.value.filters.view).toBe('map');
