@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { pointsOfInterestStore } from '@/data-access/points-of-interest/points-of-interest-store';
 import { createAddress } from '@/domain/domain-addresses/create-address';
 import { sampleAddresses } from '@/domain/samples/addresses';
+import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { httpClient } from '@/platform/http/http-client';
 import { addEntities } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
@@ -14,6 +15,7 @@ const address = { ...createAddress(sampleAddresses.onMarket), coordinates: { lat
 
 it('tells how long it takes to places that come later than the page, until they are deleted', async () => {
   jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(toastsService, 'showSuccess').mockReturnValue();
   const targets = [{ id: 'work', travelTime: 600, length: 5000 }];
   const ask = jest
     .spyOn(httpClient, 'post')

@@ -18,6 +18,7 @@ const Stack = createStackNavigator();
 const home = createCase(sampleCase);
 const address = createAddress(sampleAddresses.offMarket);
 
+jest.useFakeTimers();
 jest.spyOn(console, 'log').mockImplementation();
 jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
 
