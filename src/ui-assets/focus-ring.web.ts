@@ -12,5 +12,6 @@ style.textContent = `
     content: ''; position: absolute; inset: 0; z-index: 1; pointer-events: none;
     border: 2px solid ${COLORS.bg.position}; border-radius: 8px;
   }
+  [data-card=with-margins]:focus-visible::after { inset: -8px 12px; border-radius: 16px; }
 `;
 document.head.append(style);

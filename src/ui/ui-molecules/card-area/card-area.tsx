@@ -13,10 +13,11 @@ type CardAreaProps = Pick<PressAreaProps, 'style' | 'children' | 'onPress'> & {
 
 /** A card that opens what it shows. A link, because browsers allow no button inside a button. */
 export function CardArea({ actions = {}, ...rest }: CardAreaProps) {
+  const hasMargins = !!StyleSheet.flatten(rest.style)?.paddingHorizontal;
   return (
     <PressArea
       {...rest}
-      {...CARD}
+      {...(hasMargins ? WITH_MARGINS : WITHOUT_MARGINS)}
       role="link"
       disabled={!rest.onPress}
       pressedStyle={styles.pressed}
@@ -28,8 +29,9 @@ export function CardArea({ actions = {}, ...rest }: CardAreaProps) {
   );
 }
 
-// Only browsers know it, for the ring around the card that keys have reached.
-const CARD = { dataSet: { card: true } };
+// Only browsers know these, for the ring around the card that keys have reached.
+const WITH_MARGINS = { dataSet: { card: 'with-margins' } };
+const WITHOUT_MARGINS = { dataSet: { card: 'without-margins' } };
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
