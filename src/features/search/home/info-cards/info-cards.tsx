@@ -19,7 +19,10 @@ export function InfoCards() {
   const [page, setPage] = useState(0);
 
   return (
-    <View style={styles.column} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View
+      style={[styles.column, width === 0 && styles.unmeasured]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
       <View>
         <ScrollView
           ref={pager}
@@ -55,6 +58,8 @@ export function InfoCards() {
 const styles = StyleSheet.create({
   // From edge to edge of the page, so that a card on its way out is not cut off before.
   column: { gap: isTablet ? 80 : 40, marginHorizontal: -SPACING.md },
+  // The cards would be as narrow as their longest word.
+  unmeasured: { opacity: 0 },
   page: { paddingHorizontal: SPACING.lg },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: SPACING.md },
   dot: { width: 8, height: 8, borderRadius: CORNERS.round, backgroundColor: 'rgba(6, 13, 66, 0.25)' },
