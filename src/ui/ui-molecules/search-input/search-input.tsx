@@ -132,7 +132,9 @@ function FilterButton({ count, onPress }: { count: number; onPress: () => void }
       <Icon name="MoreFilters" size="custom" style={styles.filtersIcon} />
       {count > 0 && (
         <View style={styles.badge}>
-          <Text style={styles.badgeText}>{count}</Text>
+          <Text allowFontScaling={false} style={styles.badgeText}>
+            {count}
+          </Text>
         </View>
       )}
     </PressArea>

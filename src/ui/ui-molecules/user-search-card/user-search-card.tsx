@@ -35,7 +35,7 @@ export function UserSearchCard({ name, scope, onPress, onMenu }: UserSearchCardP
           {name}
         </Text>
         <Text style={styles.scope}>{scope}</Text>
-        <IconButton aria-label={MENU_NAME} height={4} style={styles.menu} onPress={onMenu}>
+        <IconButton aria-label={`${MENU_NAME} for ${name}`} height={4} style={styles.menu} onPress={onMenu}>
           <Icon name="HorizontalDots" style={styles.dots} />
         </IconButton>
       </View>

@@ -39,7 +39,9 @@ export function UserAvatar({
         </View>
         <View style={[styles.corner, { borderTopColor: underlyingColor }]} />
         {hasInitials ? (
-          <Text style={styles.initials}>{initials}</Text>
+          <Text allowFontScaling={false} style={styles.initials}>
+            {initials}
+          </Text>
         ) : (
           <Icon name="UserIcon" size="custom" style={styles.icon} />
         )}
