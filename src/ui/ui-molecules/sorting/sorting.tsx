@@ -8,7 +8,7 @@ import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
-import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
+import { FONT_SCALE, TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 
 type Option<SortBy> = { type: SortBy; label: string };
 
@@ -58,7 +58,8 @@ export function Sorting<SortBy extends string>({
     );
   }
 
-  const isSpacious = spacing === 'large' && width >= ROOMY_FROM_WIDTH;
+  const isSpacious =
+    spacing === 'large' && width >= ROOMY_FROM_WIDTH * Math.min(FONT_SCALE, TIGHT_FONT_SCALE);
   const gap = isSpacious ? 24 : narrowGap(width);
   return (
     <View style={[styles.bar, { gap }]}>
