@@ -35,7 +35,7 @@ export function PageDots({ count, current, sizes = USUAL_SIZES, onGoTo }: PageDo
       horizontal
       showsHorizontalScrollIndicator={false}
       role="tablist"
-      aria-label="Sider"
+      accessibilityLabel="Sider"
       style={[styles.row, { marginTop: ABOVE_DOTS - around, marginBottom: -around }]}
       contentContainerStyle={styles.dots}
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
