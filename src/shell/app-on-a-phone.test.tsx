@@ -1,95 +1,10 @@
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { runInThisContext } from 'node:vm';
-import type { ReactTestRendererJSON } from 'react-test-renderer';
 import type { RouteName } from '@/foundation/routes';
 import { settings } from '@/settings';
+import { complaints, control, network, readable, startApp, tools } from './phone-for-tests';
 
-// What a phone keeps while the app is closed.
-const mockSecrets = new Map<string, string>();
-const mockStorage = jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock');
-
-// The native halves of these packages exist on phones only. Everything else here is the phone's own code.
-jest.mock('@react-native-firebase/app', () => ({ getApps: () => [] }));
-jest.mock('@react-native-firebase/analytics', () => ({}));
-jest.mock('@react-native-firebase/messaging', () => ({}));
-jest.mock('@react-native-firebase/remote-config', () => ({}));
-jest.mock('@react-native-async-storage/async-storage', () => ({ __esModule: true, default: mockStorage }));
-jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (key: string) => mockSecrets.get(key) ?? null,
-  setItemAsync: async (key: string, value: string) => void mockSecrets.set(key, value),
-  deleteItemAsync: async (key: string) => void mockSecrets.delete(key),
-}));
-jest.mock('@react-native-community/netinfo', () =>
-  require('@react-native-community/netinfo/jest/netinfo-mock.js'),
-);
-jest.mock('expo/fetch', () => ({ fetch: mockFetch }));
-jest.mock('expo-tracking-transparency', () => ({ isAvailable: () => false }));
-// Tests cannot load code late.
-jest.mock('./late-screens', () => ({
-  ...require('../features/presentation/calculate-mortgage-screen/calculate-mortgage-screen'),
-  ...require('../features/presentation/case-preview-screens/case-preview-map-screen'),
-  ...require('../features/presentation/galleries/presentation-gallery'),
-  ...require('../features/presentation/galleries/presentation-sold-gallery'),
-  ...require('../features/presentation/presentation-map/presentation-map'),
-}));
-
-const START_BACKEND = `require('./sample-backend/server.ts').createServer({ port: 0, host: '127.0.0.1' })
-  .then((server) => console.log(server.listeningOrigin))`;
 const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
 // Generous, as other tests may keep the machine busy.
 const PATIENCE = { timeout: 30_000 };
-jest.setTimeout(300_000);
-
-// In a process of its own, as the phone's surroundings replace what a server needs.
-const backend = spawn(process.execPath, ['--import', 'tsx', '--eval', START_BACKEND]);
-const origin = once(backend.stdout, 'data').then(([line]) => String(line).trim());
-const fetchOfNode: typeof fetch = runInThisContext('fetch');
-/** What the phone can't reach. */
-let unreachable: RegExp | undefined;
-let unanswered = 0;
-const mockFetch: typeof fetch = async (address, options) => {
-  const url = String(address).replace(settings.apiBasePath, await origin);
-  // As Expo says it, which is not what the standard asks for.
-  if (unreachable?.test(url)) throw new Error('fetch failed: The Internet connection appears to be offline.');
-  unanswered += 1;
-  return fetchOfNode(url, options).finally(() => {
-    unanswered -= 1;
-  });
-};
-// The developer's bridge, which no test has.
-Object.assign(globalThis, { WebSocket: class {}, IS_REACT_ACT_ENVIRONMENT: true });
-
-// The app's own timers and answers change the screen too, not only what the test does. The other one is the navigator's.
-const EXPECTED_COMPLAINTS = /not wrapped in act|InteractionManager has been deprecated/;
-const complaints: unknown[][] = [];
-for (const level of ['warn', 'error'] as const) {
-  jest.spyOn(console, level).mockImplementation((...complaint) => {
-    if (!EXPECTED_COMPLAINTS.test(String(complaint[0]))) complaints.push(complaint);
-  });
-}
-for (const level of ['log', 'debug'] as const) jest.spyOn(console, level).mockImplementation();
-
-afterAll(async () => {
-  // The app's services outlive its screens: they get their last answers before the backend goes.
-  do await new Promise((resolve) => setTimeout(resolve, 500));
-  while (unanswered > 0);
-  backend.kill();
-});
-
-type Tools = typeof import('@testing-library/react-native/pure');
-let tools: Tools;
-
-/** Loads all of the app anew, as a phone does at each start. */
-function startApp() {
-  if (tools) jest.resetModules();
-  require('../platform/install');
-  const { configureServices }: typeof import('./configure-services') = require('./configure-services');
-  const { HeadlessCheck }: typeof import('./headless-check') = require('./headless-check');
-  tools = require('@testing-library/react-native/pure');
-  configureServices();
-  tools.render(<HeadlessCheck />);
-}
 
 const press = async (role: 'button' | 'link' | 'tab', name: string | RegExp) => {
   const [first] = await tools.screen.findAllByRole(role, { name }, PATIENCE);
@@ -100,11 +15,7 @@ const find = (text: string) => tools.screen.findByText(text, {}, PATIENCE);
 // One phone: each test goes on where the one before has ended.
 it('starts, finds a home, signs in and saves the home', async () => {
   startApp();
-  await fetch(`${settings.apiBasePath}/control/accounts`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(ACCOUNT),
-  });
+  await control('accounts', 'POST', ACCOUNT);
 
   await press('button', 'Ok');
   await press('button', 'Spring over');
@@ -119,11 +30,11 @@ it('starts, finds a home, signs in and saves the home', async () => {
   tools.fireEvent.changeText(tools.screen.getByPlaceholderText('Email'), ACCOUNT.email);
   tools.fireEvent.changeText(tools.screen.getByPlaceholderText('Kodeord'), ACCOUNT.password);
 
-  unreachable = /\/identity/;
+  network.unreachable = /\/identity/;
   await press('button', 'Fortsæt');
   // Not that the password is wrong.
   await find('Vi mistede forbindelsen');
-  unreachable = undefined;
+  network.unreachable = undefined;
   await press('button', 'Fortsæt');
   await find('Tak fordi du loggede ind på Kalvora');
   await press('button', 'Fortsæt');
@@ -146,17 +57,16 @@ it('draws each of its screens', async () => {
 
 it('keeps its user when it starts without a connection', async () => {
   tools.cleanup();
-  unreachable = /./;
+  network.unreachable = /./;
   startApp();
   await find('Vi mistede forbindelsen');
-  unreachable = undefined;
+  network.unreachable = undefined;
   await press('button', 'Prøv igen');
   await press('tab', /^Mere/);
   await tools.screen.findByRole('button', { name: 'Log ud' }, PATIENCE);
   tools.cleanup();
 });
 
-type Drawn = ReactTestRendererJSON | string;
 type ScreenName = Exclude<RouteName, 'tabs' | 'search' | 'Notifications' | 'More' | 'Login'>;
 type Opening = { shows: string; name?: string; params?: object };
 
@@ -212,22 +122,4 @@ async function findRoutes(): Promise<Record<ScreenName, Opening>> {
     'error-screen': { shows: 'Hov, noget gik galt' },
     'no-internet': { shows: 'Vi mistede forbindelsen' },
   };
-}
-
-/** Phones drop the name of all others, unless it is their `accessibilityLabel`. */
-const TAKES_ARIA_LABEL = /^(View|Text|TextInput)$/;
-
-/** All that people read or hear. A phone ends the app at the first text outside of a text component. */
-function readable(drawn: Drawn | readonly Drawn[] | null, around?: string): string[] {
-  if (drawn === null) return [];
-  if (typeof drawn === 'string') {
-    if (around !== 'Text') throw new Error(`"${drawn}" stands outside of a text`);
-    return [drawn];
-  }
-  if (!('type' in drawn)) return drawn.flatMap((each) => readable(each, around));
-  const { type, props, children } = drawn;
-  if (props['aria-label'] && !TAKES_ARIA_LABEL.test(type)) {
-    throw new Error(`Nobody hears that ${type} is called "${props['aria-label']}"`);
-  }
-  return [props['aria-label'] ?? props.accessibilityLabel ?? '', readable(children, type).join('')];
 }
