@@ -1,4 +1,4 @@
-import { map, type Observable, of, tap } from 'rxjs';
+import { map, type Observable, of } from 'rxjs';
 import type { AddressType } from '@/api-client/enums';
 import type { Case } from '@/api-client/records/case';
 import type { LocationSearchResult } from '@/api-client/records/location';
@@ -263,8 +263,12 @@ export class SearchService {
     const held = this.getCachedSearch(filters);
     if (held) return of(held.result);
     return search().pipe(
-      map(({ data }) => toSearchCasesResult(data)),
-      tap((result) => this.storeResult(filters, result)),
+      map(({ data }) => {
+        const result = toSearchCasesResult(data);
+        // An answer without even an empty list has found nothing this time, and may do so the next.
+        if (data?.cases) this.storeResult(filters, result);
+        return result;
+      }),
     );
   }
 

@@ -4,14 +4,17 @@ import { createUserNotificationsApi } from '@/api-client/setup/factories';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 
+/** Stands for an answer without any list. Such news are none, but the next answer may hold some. */
+export const NO_NEWS: readonly UserNotification[] = [];
+
 /** News about the signed-in user's saved homes and searches. Every operation sends its request at once. */
 export class UserNotificationsService {
   private readonly notificationsApi = createUserNotificationsApi();
 
   /** The only operation that passes its failure on. */
-  fetchUserNotifications(): Observable<UserNotification[]> {
+  fetchUserNotifications(): Observable<readonly UserNotification[]> {
     return sentRequest(this.notificationsApi.getUserNotifications()).pipe(
-      map(({ data }) => data?.notifications ?? []),
+      map(({ data }) => data?.notifications ?? NO_NEWS),
     );
   }
 

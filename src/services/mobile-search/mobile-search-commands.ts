@@ -80,6 +80,11 @@ export class MobileSearchCommands {
     mobileSearchStore.update(setProp('failed', {}));
   }
 
+  /** For a search that has found nothing, of which the backend may know more by now. */
+  searchAnew(): void {
+    mobileSearchStore.update(setProp('answered', {}));
+  }
+
   updateQuery(text: string): void {
     mobileSearchStore.update(setProp('query', text));
   }

@@ -91,7 +91,7 @@ export class MobileSearchService extends MobileMapSearch {
           on_market: totalHits,
           preview: previewHits,
         });
-        searchService.upsertSearchResults(filters, [...on_market], totalHits);
+        if (on_market.length > 0) searchService.upsertSearchResults(filters, [...on_market], totalHits);
       }),
       orLog('Failed to search cases due to:'),
     );

@@ -58,6 +58,30 @@ afterEach(async () => {
   await firstValueFrom(usersService.signOut());
 });
 
+it.each([204, 200])(
+  'asks for news again when people come back to none after an empty answer %d',
+  async (status) => {
+    await backend.disturb({
+      path: '/user/notifications',
+      status,
+      body: status === 200 ? {} : undefined,
+      times: 1,
+    });
+    appService.setCurrentScreen('SearchIndex');
+    notificationsService.fetchNotifications();
+    await settled();
+    expect(shown()).toMatchObject({ notificationItems: [], hasFetchFailed: false });
+    appService.setCurrentScreen('NotificationsIndex');
+    await settled();
+    expect(shown().notificationItems).not.toHaveLength(0);
+
+    appService.setCurrentScreen('SearchIndex');
+    appService.setCurrentScreen('NotificationsIndex');
+    await settled();
+    expect(await asked('GET', '/user/notifications')).toHaveLength(2);
+  },
+);
+
 it('marks everything as read, in every scope', async () => {
   expect(await firstValueFrom(notificationsQuery.totalNotificationsCount$)).toBeGreaterThan(1);
   notificationsService.toggleScope('favorites');

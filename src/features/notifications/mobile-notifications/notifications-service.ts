@@ -20,9 +20,13 @@ import {
 import type { UserNotification } from '@/api-client/records/notification';
 import { userQuery } from '@/data-access/user/user-query';
 import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
-import { userNotificationsService } from '@/data-access/user-notifications/user-notifications-service';
+import {
+  NO_NEWS,
+  userNotificationsService,
+} from '@/data-access/user-notifications/user-notifications-service';
 import { askAgain } from '@/data-access/utils/ask-again';
 import { logFailure } from '@/data-access/utils/log-failure';
+import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { appStore } from '@/foundation/mobile-app-state/app-store';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
@@ -49,6 +53,7 @@ type SearchDay = { searchID: string; date: string };
 
 const NOT_ALL_REMOVED = { title: 'Ikke alle notifikationer kunne fjernes', message: 'Prøv igen senere' };
 
+const NEWS_SCREEN = 'NotificationsIndex' satisfies RouteName;
 const SEARCH_SCREEN = 'NotificationsSearch' satisfies RouteName;
 const NO_CASES: NotificationsState['search']['cases'] = { isNew: [], priceChanges: [], previews: [] };
 
@@ -57,6 +62,10 @@ const consentChanged$ = userQuery.consent$.pipe(
   filter(Boolean),
   distinctUntilChanged((one, other) => one.searches === other.searches && one.favorites === other.favorites),
   skip(1),
+);
+
+const backAtNoNews$ = appQuery.currentScreen$.pipe(
+  filter((screen) => screen === NEWS_SCREEN && notificationsStore.value.notificationItems === NO_NEWS),
 );
 
 /** News about saved homes and searches. What has been read is known to the backend alone. */
@@ -151,7 +160,7 @@ export class NotificationsService {
 
   private doFetchNotifications() {
     whileSignedIn(() =>
-      merge(this.fetch$, consentChanged$).pipe(
+      merge(this.fetch$, consentChanged$, backAtNoNews$).pipe(
         startWith(undefined),
         switchMap(() => {
           this.toggleLoadingFetchNotifications(true);
@@ -170,7 +179,7 @@ export class NotificationsService {
     });
   }
 
-  private fetchItems(): Observable<UserNotification[] | undefined> {
+  private fetchItems(): Observable<readonly UserNotification[] | undefined> {
     return askAgain(() => userNotificationsService.fetchUserNotifications()).pipe(
       logFailure('error', '[doFetchNotifications] Error fetching notifications', undefined),
     );

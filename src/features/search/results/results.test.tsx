@@ -177,6 +177,15 @@ it('repeats a failed search when people come back to it, and no other one', () =
   expect(searchAgain).toHaveBeenCalledTimes(1);
 });
 
+it('searches anew when people come back to a list without homes', () => {
+  show({ listResults: { on_market: [] }, listTotalHits: { on_market: 0 } });
+  act(() => navigationRef.navigate('Search'));
+  jest.mocked(mobileSearchService.searchListCases).mockClear();
+  act(() => navigationRef.goBack());
+  wait(1);
+  expect(mobileSearchService.searchListCases).toHaveBeenCalledTimes(1);
+});
+
 it.each<[SearchFiltersScope, string, object]>([
   ['on_market', 'Samlet liggetid', { sortBy: 'totalTimeOnMarket', sortAscending: true, isOpen: false }],
   ['on_market', 'Aktuel liggetid', { sortBy: 'timeOnMarket', sortAscending: true, isOpen: false }],

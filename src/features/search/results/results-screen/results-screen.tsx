@@ -38,7 +38,7 @@ export function ResultsScreen() {
   // The screen opens without waiting for its homes. Not by a deferred value, which the list does not bear.
   const isOpen = useIsDrawn();
   useResultsPageView(scope, view);
-  useFocusEffect(repeatFailedSearch);
+  useFocusEffect(repeatVainSearch);
   if (!scope || !view) return null;
 
   const shown = chooseResultsViews(scope, view, isTablet);
@@ -68,9 +68,11 @@ export function ResultsScreen() {
   );
 }
 
-/** Whoever comes back from the page of a lost connection has asked for another try already. */
-function repeatFailedSearch() {
-  if (mobileSearchStore.value.hasSearchFailed) mobileSearchService.searchAgain();
+/** Whoever comes back from the page of a lost connection, or to a list without homes, wants another try. */
+function repeatVainSearch() {
+  const { hasSearchFailed, listTotalHits, filters } = mobileSearchStore.value;
+  if (hasSearchFailed) mobileSearchService.searchAgain();
+  else if (listTotalHits[filters.scope] === 0) mobileSearchService.searchAnew();
 }
 
 const styles = StyleSheet.create({
