@@ -3,9 +3,14 @@ import type { FieldKind, KindByField } from './kind-by-field';
 /**
  * What the fields of the backend's records hold. A name means the same in all of them, so one table serves every
  * answer, and a new field does not compile before it stands here. The few names that mean two things may hold
- * anything, but where the name of the record tells which is meant: then that stands before them.
+ * anything, but where the name of the record tells which is meant: then that stands before them. Fields of an answer
+ * itself begin with a dot.
  */
 const KINDS = {
+  '.favorites': 'list',
+  '.isNew': 'list',
+  '.priceChanges': 'list',
+  '.searches': 'list',
   _links: 'record',
   additionalCityNames: 'list',
   address: 'record',
@@ -296,6 +301,7 @@ const KINDS = {
   salesPercentage: 'number',
   salesPercentages: 'record',
   savedSearches: 'list',
+  'savedSearches.priceChanges': 'number',
   savedSearchID: 'string',
   savedSearchName: 'string',
   savings: 'record',

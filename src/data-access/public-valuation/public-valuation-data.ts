@@ -20,5 +20,12 @@ export type ValuationAnswer = { [field in (typeof FIELDS)[keyof typeof FIELDS]]?
 
 export function toPublicValuationData(answer?: ValuationAnswer | null): PublicValuationData | undefined {
   if (!answer) return undefined;
-  return Object.fromEntries(Object.entries(FIELDS).map(([field, received]) => [field, answer[received]]));
+  return Object.fromEntries(
+    Object.entries(FIELDS).map(([field, received]) => [field, toAmount(answer[received])]),
+  );
+}
+
+function toAmount(received: unknown) {
+  const amount = Number.parseFloat(String(received));
+  return Number.isNaN(amount) ? undefined : amount;
 }

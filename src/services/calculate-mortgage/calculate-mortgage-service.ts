@@ -37,7 +37,7 @@ export class CalculateMortgageService {
   private fetch(addressType: AddressType): Observable<readonly Bank[]> {
     const mortgageSource = MortgageSource.AppPresentationPage;
     return sentRequestBody(this.api.calculateMortgageBanks({ addressType, mortgageSource })).pipe(
-      map((banks) => (Array.isArray(banks) ? banks : [])),
+      map((banks) => (Array.isArray(banks) ? banks.filter(isOffer) : [])),
       catchError((error) => {
         console.warn('Error fetching banks', error);
         calculateMortgageStore.update(setProps({ isLoading: false, error }));
@@ -45,6 +45,11 @@ export class CalculateMortgageService {
       }),
     );
   }
+}
+
+/** Nobody can be sent to a bank without a name, nor told what they have to pay at one without a rate. */
+function isOffer({ name, downPaymentRate }: Partial<Bank>) {
+  return name !== undefined && downPaymentRate !== undefined;
 }
 
 export const calculateMortgageService = new CalculateMortgageService();

@@ -11,10 +11,11 @@ it('leaves out what nobody could run, names what has no name, and keeps the rest
     { searchID: 'c', query: { cities: 5 }, metadata: { name: 'Tal for byer' } },
     { searchID: 'd', query: { polygon: { features: 'x' } }, metadata: { name: 'Tekst for område' } },
     { searchID: 'e', query },
+    { searchID: 'f', query: { ...query, scope: 'PREVIEW' }, metadata: { name: 'Kommer snart' } },
   ];
   expect(readUserSearches(stored as UserSearch[]).map(({ metadata }) => metadata.name)).toEqual([
     'Fyn',
     'Odense, alle boligtyper',
   ]);
-  expect(warn).toHaveBeenCalledTimes(4);
+  expect(warn).toHaveBeenCalledTimes(5);
 });

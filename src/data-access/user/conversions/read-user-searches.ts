@@ -1,5 +1,5 @@
 import type { UserSearch } from '@/domain/search/user-search';
-import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
+import { formatSavedSearchScope, formatSearchName } from '@/domain/shared-formatters/format-search-name';
 import { userSearchToSearchFilters } from './user-search-to-search-filters';
 
 /**
@@ -19,8 +19,9 @@ export function readUserSearches(searches: readonly UserSearch[]): UserSearch[] 
 
 function readUserSearch(search: UserSearch): UserSearch {
   if (!search.searchID || !search.query) throw new Error('It has no id or no query');
-  // Both fail on whatever would fail on the screen.
+  // These fail on whatever would fail on the screen, such as a kind of search that only a later version knows.
   const name = formatSearchName(search);
+  if (search.query.scope) formatSavedSearchScope(search.query.scope);
   userSearchToSearchFilters(search);
   return { ...search, metadata: { ...search.metadata, name: search.metadata?.name || name } };
 }
