@@ -67,6 +67,25 @@ it('keeps its user when it starts without a connection', async () => {
   tools.cleanup();
 });
 
+it('opens the home of a tapped message as soon as there is a connection', async () => {
+  const [home] = (await (await fetch(`${settings.apiBasePath}/search/cases?per_page=1`)).json()).cases;
+  network.unreachable = /./;
+  startApp();
+  await find('Vi mistede forbindelsen');
+  const { openFromNotification }: typeof import('@/foundation/mobile-hooks/push/open-from-notification') =
+    require('@/foundation/mobile-hooks/push/open-from-notification');
+  const { navigationRef }: typeof import('@/foundation/mobile-app-state/navigation-ref') =
+    require('@/foundation/mobile-app-state/navigation-ref');
+  await tools.act(() =>
+    openFromNotification({ data: { route: 'address', caseID: home.caseID } }, navigationRef),
+  );
+  await find('Vi mistede forbindelsen');
+  network.unreachable = undefined;
+  await press('button', 'Prøv igen');
+  await find('Se hos mægler');
+  tools.cleanup();
+});
+
 type ScreenName = Exclude<RouteName, 'tabs' | 'search' | 'Notifications' | 'More' | 'Login'>;
 type Opening = { shows: string; name?: string; params?: object };
 

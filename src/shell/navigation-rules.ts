@@ -1,5 +1,6 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { RouteName } from '../foundation/routes';
 import { COVERED_SCREENS } from './covered-screen';
 
 // Given to the navigators, so that the plain `navigate` of every screen and service keeps to them.
@@ -7,8 +8,14 @@ import { COVERED_SCREENS } from './covered-screen';
 /**
  * Going to a screen that is open already goes back to it, in place of opening it once more: the results keep
  * their place in the list, and the tabs close what lies above them.
+ *
+ * What is opened above the page about a lost connection, such as the home of a tapped message, takes its place: the
+ * next request without a connection would go back to that page, and close the home.
  */
-export const returnToOpenScreen = changeNavigate((payload) => ({ ...payload, pop: true }));
+export const returnToOpenScreen = changeNavigate(
+  (payload) => ({ ...payload, pop: true }),
+  withoutLostConnection,
+);
 
 /**
  * A screen inside a tab that was never shown opens above the tab's first screen, so that back leads there.
@@ -33,19 +40,36 @@ export const STACK_SCREENS: StackNavigationOptions = {
   ...COVERED_SCREENS,
 };
 
-type NavigatePayload = { params?: object };
+const LOST_CONNECTION: RouteName = 'no-internet';
 
-function changeNavigate(change: (payload: NavigatePayload) => NavigatePayload) {
+type NavigatePayload = { name?: string; params?: object };
+
+function changeNavigate(
+  change: (payload: NavigatePayload) => NavigatePayload,
+  begin = <State extends NavigationState>(state: State, _payload: NavigatePayload) => state,
+) {
   return <State extends NavigationState, Action extends NavigationAction>(
     router: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
-    getStateForAction: (state, action, options) =>
-      router.getStateForAction(
-        state,
-        action.type === 'NAVIGATE' ? { ...action, payload: change(action.payload ?? {}) } : action,
+    getStateForAction: (state, action, options) => {
+      if (action.type !== 'NAVIGATE') return router.getStateForAction(state, action, options);
+      const payload = action.payload ?? {};
+      return router.getStateForAction(
+        begin(state, payload),
+        { ...action, payload: change(payload) },
         options,
-      ),
+      );
+    },
   });
+}
+
+function withoutLostConnection<State extends NavigationState>(
+  state: State,
+  { name }: NavigatePayload,
+): State {
+  const isOnTop = state.index > 0 && state.routes[state.index]?.name === LOST_CONNECTION;
+  if (!isOnTop || name === LOST_CONNECTION) return state;
+  return { ...state, index: state.index - 1, routes: state.routes.slice(0, -1) };
 }
 
 function isNewlyNested(params: object | undefined) {
