@@ -115,7 +115,7 @@ export async function control(path: string, method: 'POST' | 'PUT', body: object
   });
 }
 
-type Drawn = ReactTestRendererJSON | string;
+export type Drawn = ReactTestRendererJSON | string;
 
 /** Phones drop the name of all others, unless it is their `accessibilityLabel`. */
 const TAKES_ARIA_LABEL = /^(View|Text|TextInput)$/;

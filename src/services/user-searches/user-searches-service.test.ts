@@ -278,6 +278,31 @@ describe('saved searches', () => {
     expect(toasts()).toEqual(['Søgning opdateret']);
   });
 
+  it.each([
+    ['saved at the next start when the app ended before', []],
+    ['not saved twice when only the answer was lost', [villaInOdense]],
+  ])('are %s', async (_, saved) => {
+    const storage = createMemoryStorage();
+    const begin = async () => {
+      const app = start({ storage });
+      app.fetchSavedSearches.mockReturnValue(of(saved));
+      app.usersService.setStatus(UserStatus.LoggedIn);
+      await idle();
+      return app;
+    };
+    const { userSearchesService, storeSearch } = await begin();
+    storeSearch.mockReturnValue(new Subject());
+    const search = { ...villaInOdense, searchID: 'on the device' };
+    userSearchesService.create(search);
+    userSearchesService.update({ ...search, metadata: { name: 'Vores villa' } });
+    await idle();
+
+    const { names, storeSearch: storeAgain } = await begin();
+    expect(names('savedSearches')).toEqual([saved.length > 0 ? 'Villa i Odense' : 'Vores villa']);
+    expect(storeAgain).toHaveBeenCalledTimes(saved.length > 0 ? 0 : 1);
+    expect((await begin()).storeSearch).not.toHaveBeenCalled();
+  });
+
   it('are deleted without a word about changes that were still on their way', async () => {
     const { userSearchesService, storeSearch, saveSearch, toasts, names } = await startSignedIn([]);
     const answer$ = new Subject<UserSearch>();

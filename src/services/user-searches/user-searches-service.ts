@@ -26,6 +26,7 @@ import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
 import { logFailure } from '@/data-access/utils/log-failure';
 import type { UserSearch } from '@/domain/search/user-search';
+import { findUserSearchByQuery } from '@/domain/shared-utils/find-user-search-by-query';
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import { rentLimits } from '@/domain/shared-utils/rent-limits';
 import { deserializeUserSearches, serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
@@ -74,6 +75,7 @@ export class UserSearchesService extends SearchRecording {
     this.doFetchSavedSearches();
     this.doRecord();
     this.doCreate();
+    this.doFinishSaving();
     this.doUpdate();
     this.doDeletion();
     this.doSwitchOffAlerts();
@@ -83,13 +85,21 @@ export class UserSearchesService extends SearchRecording {
   /** Saves a recent search at the backend, once however often it is asked to meanwhile. */
   create(userSearch: UserSearch): void {
     if (this.creations.has(userSearch.searchID)) return;
-    this.creations.set(userSearch.searchID, new AsyncSubject());
-    this.create$.next(withoutStats(userSearch));
+    const search = withoutStats(userSearch);
+    this.creations.set(search.searchID, new AsyncSubject());
+    userSearchesStore.update(
+      setProp('searchesBeingSaved', (held) => [search, ...deleteSearch(search, held)]),
+    );
+    this.create$.next(search);
   }
 
   /** A search that is still being saved is changed at the backend too, as soon as it is there. */
   update(userSearch: UserSearch): void {
-    this.update$.next(withoutStats(userSearch));
+    const search = withoutStats(userSearch);
+    userSearchesStore.update(
+      setProp('searchesBeingSaved', (held) => updateSearches(held, search.searchID, () => search)),
+    );
+    this.update$.next(search);
   }
 
   /** What was changed about it a moment ago no longer matters. */
@@ -168,7 +178,25 @@ export class UserSearchesService extends SearchRecording {
     );
   }
 
-  private endCreation({ searchID }: UserSearch, savedID?: string) {
+  /** "Din søgning er gemt" was said at once. What the app could not do before it ended is done at its next start. */
+  private doFinishSaving() {
+    whileSignedIn(() => this.areSavedSearchesFetched$.pipe(filter(Boolean), take(1))).subscribe(() => {
+      const { searchesBeingSaved, savedSearches } = userSearchesStore.value;
+      for (const search of searchesBeingSaved) {
+        // The backend may have saved it all the same.
+        if (findUserSearchByQuery(savedSearches, search)) this.forgetSaving(search);
+        else this.create(search);
+      }
+    });
+  }
+
+  private forgetSaving(search: UserSearch) {
+    userSearchesStore.update(setProp('searchesBeingSaved', (held) => deleteSearch(search, held)));
+  }
+
+  private endCreation(search: UserSearch, savedID?: string) {
+    const { searchID } = search;
+    this.forgetSaving(search);
     const creation = this.creations.get(searchID);
     this.creations.delete(searchID);
     creation?.next(savedID);
@@ -291,7 +319,7 @@ export class UserSearchesService extends SearchRecording {
   private doCleanupOnLogout() {
     signedOut$.pipe(switchMap(() => initialized$)).subscribe(() => {
       console.log('[doCleanupOnLogout()] Cleaning up user searches on logout');
-      userSearchesStore.update(setProp('savedSearches', []));
+      userSearchesStore.update(setProps({ savedSearches: [], searchesBeingSaved: [] }));
       this.clearActiveSearch();
     });
   }

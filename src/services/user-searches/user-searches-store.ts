@@ -12,6 +12,8 @@ export type UserSearchesState = {
   savedSearches: readonly UserSearch[];
   /** Recent searches, which never leave the device. */
   unsavedSearches: readonly UserSearch[];
+  /** Recent searches on their way to the saved ones, as they were last changed. */
+  searchesBeingSaved: readonly UserSearch[];
   /** The search that the user is running now; its entry may have been deleted since. */
   activeSearchId?: string;
   /** In which of the two lists the active search is. */
@@ -22,6 +24,7 @@ export type UserSearchesState = {
 const initialState: UserSearchesState = {
   savedSearches: [],
   unsavedSearches: [],
+  searchesBeingSaved: [],
   activeSearchId: undefined,
   isActiveSearchSaved: false,
   ui: { activeTab: 'latest_searches' },
@@ -33,8 +36,18 @@ export const userSearchesStore = createStore({ name: 'userSearches', initialStat
 export const userSearchesPersist = persistStore(userSearchesStore, {
   key: 'userSearches@store',
   storage: asyncStorageStrategy,
-  source: ({ savedSearches, unsavedSearches, ui }) => ({ savedSearches, unsavedSearches, ui }),
-  takeOver: ({ savedSearches = [], unsavedSearches = [], ui }, held, known) => ({
+  source: ({ savedSearches, unsavedSearches, searchesBeingSaved, ui }) => ({
+    savedSearches,
+    unsavedSearches,
+    searchesBeingSaved,
+    ui,
+  }),
+  takeOver: ({ savedSearches = [], unsavedSearches = [], searchesBeingSaved = [], ui }, held, known) => ({
+    searchesBeingSaved: mergeSearches(
+      held.searchesBeingSaved,
+      known.searchesBeingSaved ?? [],
+      readUserSearches(searchesBeingSaved),
+    ),
     unsavedSearches: mergeSearches(
       held.unsavedSearches,
       known.unsavedSearches ?? [],
