@@ -64,7 +64,9 @@ async function mockFetch(address: string | URL, options?: RequestInit) {
   const ask = async () => ofNode.fetch((await origin) + path, options);
   network.unanswered += 1;
   try {
-    return await (options?.method === 'GET' ? network.read(path, ask) : ask());
+    if (options?.method === 'GET') return await network.read(path, ask);
+    // Statistics are asked for by what the request holds.
+    return await (path.endsWith('/stats') ? network.read(`${path}#${options?.body}`, ask) : ask());
   } finally {
     network.unanswered -= 1;
   }
@@ -98,10 +100,11 @@ export let tools: Tools;
 /** Loads all of the app anew, as a phone does at each start. */
 export function startApp() {
   if (tools) jest.resetModules();
+  // First, as it takes fake timers away for a moment, and with them all that waits.
+  tools = require('@testing-library/react-native/pure');
   require('../platform/install');
   const { configureServices }: typeof import('./configure-services') = require('./configure-services');
   const { HeadlessCheck }: typeof import('./headless-check') = require('./headless-check');
-  tools = require('@testing-library/react-native/pure');
   configureServices();
   tools.render(<HeadlessCheck />);
 }

@@ -46,8 +46,8 @@ export function buildDetailViewParams(
   return {
     detailRealtorAgency: home.agency,
     detailAddress: home.addressLines.join('|'),
-    detailCommune: home.municipality.name,
-    detailCommuneCode: String(home.municipality.municipalityCode),
+    detailCommune: home.municipality?.name ?? '',
+    detailCommuneCode: String(home.municipality?.municipalityCode ?? ''),
     detailType: detailTypeMap[theme],
     detailPropertyClass: formatAddressType(home.addressType).toLocaleLowerCase('da-DK'),
     detailPropertyPrice: home.price,

@@ -1,3 +1,4 @@
+import { isValid } from 'date-fns/isValid';
 import { formatDate } from '@/domain/shared-formatters/format-date';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -11,5 +12,5 @@ export function dayLabel(date: string, now: Date): string {
 }
 
 function calendarDay(moment: Date) {
-  return moment.toISOString().slice(0, 'YYYY-MM-DD'.length);
+  return isValid(moment) && moment.toISOString().slice(0, 'YYYY-MM-DD'.length);
 }

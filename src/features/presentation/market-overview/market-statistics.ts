@@ -78,10 +78,15 @@ function fetchStatistics({ area, types, from, to }: AskedStatistic): Observable<
   return casesService
     .fetchStats(types.map((type) => ({ type, addressType, locationType, locationName, ...window })))
     .pipe(
-      map((series) => (series ?? []).map((points) => points ?? [])),
+      map((series) => (series ?? []).map((points) => (points ?? []).filter(isPoint))),
       catchError((error) => {
         console.error('Failed to fetch cases stats due to:', error);
         return of([]);
       }),
     );
+}
+
+/** One without its month or its figure would take the whole chart along. */
+function isPoint({ value, from, to }: Partial<CaseStatistic>) {
+  return Number.isFinite(value) && from !== undefined && to !== undefined;
 }
