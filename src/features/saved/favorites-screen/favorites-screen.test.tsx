@@ -50,7 +50,7 @@ it('repeats a saved search, and lets it be changed', () => {
   };
   userSearchesStore.update(setProp('savedSearches', [saved]));
   openSearches();
-  fireEvent.press(screen.getByRole('button', { name: 'Flere muligheder' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Flere muligheder for Lejlighed på Fyn' }));
   expect(saveSearchStore.value).toMatchObject({ search: saved, ui: { isModalOpen: true } });
   fireEvent.press(screen.getByRole('link', { name: /^Lejlighed på Fyn/ }));
   expect(mobileSearchStore.value.filters).toMatchObject({
