@@ -1,7 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { Dialog } from '@/ui/hosts/sheet/dialog';
+import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import { screenLayout } from './screen-layout';
 
 let isBroken = true;
@@ -28,3 +30,34 @@ it('replaces a screen that can’t be drawn by a way on', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Prøv igen' }));
   expect(screen.getByText('Parkvej 23')).toBeOnTheScreen();
 });
+
+it('keeps a dialog out of the way of the screen that a message opens, and brings it back', () => {
+  jest.useFakeTimers();
+  const Stack = createStackNavigator();
+  const navigation = createNavigationContainerRef<{ gallery: undefined; address: undefined }>();
+  render(
+    <NavigationContainer ref={navigation}>
+      <SheetHost>
+        <Stack.Navigator screenLayout={screenLayout}>
+          <Stack.Screen name="gallery" component={Gallery} />
+          <Stack.Screen name="address" component={Home} />
+        </Stack.Navigator>
+      </SheetHost>
+    </NavigationContainer>,
+  );
+  expect(screen.getByText('Billede 1')).toBeOnTheScreen();
+  act(() => navigation.navigate('address'));
+  expect(screen.queryByText('Billede 1')).toBeNull();
+  expect(screen.getByText('Parkvej 23')).toBeOnTheScreen();
+  act(() => navigation.goBack());
+  expect(screen.getByText('Billede 1')).toBeOnTheScreen();
+  jest.useRealTimers();
+});
+
+function Gallery() {
+  return (
+    <Dialog isVisible label="Billeder">
+      <Text>Billede 1</Text>
+    </Dialog>
+  );
+}

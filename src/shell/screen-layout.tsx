@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { IsOnScreen } from '@/ui/hosts/is-on-screen';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { FailedScreen } from '../features/connection/error-screen/failed-screen';
 import type { RouteName } from '../foundation/routes';
@@ -23,7 +25,7 @@ export function screenLayout({ route, children }: LayoutProps) {
 function Cover({ children }: { children: ReactElement }) {
   return (
     <View {...useDoubleTapGuard()} style={[styles.screen, useCoveredLook()]}>
-      {children}
+      <IsOnScreen value={useIsFocused()}>{children}</IsOnScreen>
     </View>
   );
 }

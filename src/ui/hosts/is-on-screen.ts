@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Nothing comes into the window on a page that another one covers, so nothing is measured there. */
+/** Whether no other screen covers the one around. What belongs to no screen is never covered. */
 export const IsOnScreen = createContext(true);

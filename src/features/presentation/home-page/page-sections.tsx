@@ -1,8 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { type ComponentType, type ReactNode, useDeferredValue } from 'react';
+import { type ComponentType, useDeferredValue } from 'react';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { InViewPort } from '@/ui/ui-organisms/in-view-port/in-view-port';
-import { IsOnScreen } from '@/ui/ui-organisms/in-view-port/is-on-screen';
 import { NearViewPort } from '@/ui/ui-organisms/in-view-port/near-view-port';
 
 export type PageSectionEntry<Props> = {
@@ -34,7 +32,7 @@ export function PageSections<Props extends object>({
 }: PageSectionsProps<Props>) {
   // The page opens without waiting for those further down.
   const count = useDeferredValue(sections.length, FIRST_SECTIONS);
-  const drawn = sections.slice(0, count).map(({ name, Section, room, seenAs }) => (
+  return sections.slice(0, count).map(({ name, Section, room, seenAs }) => (
     <NearViewPort key={name} room={room}>
       <FailAlone>
         {seenAs ? (
@@ -47,10 +45,4 @@ export function PageSections<Props extends object>({
       </FailAlone>
     </NearViewPort>
   ));
-  return <WhileOnScreen>{drawn}</WhileOnScreen>;
-}
-
-/** On its own, so that covering a page does not draw it anew. */
-function WhileOnScreen({ children }: { children: ReactNode }) {
-  return <IsOnScreen value={useIsFocused()}>{children}</IsOnScreen>;
 }

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useId, useLayoutEffect } from 'react';
+import { type ReactNode, use, useEffect, useId, useLayoutEffect } from 'react';
 import { addEntities, deleteEntities, upsertEntities } from '@/state/entity-store';
+import { IsOnScreen } from '../is-on-screen';
 import { type OpenSheet, openSheets } from './open-sheets';
 
 type OverlayProps = Omit<OpenSheet, 'id' | 'content' | 'isLeaving'> & {
@@ -9,13 +10,16 @@ type OverlayProps = Omit<OpenSheet, 'id' | 'content' | 'isLeaving'> & {
 
 /**
  * Shows its children in the sheet host, above everything else on the screen, wherever it stands itself. It never
- * closes by itself: whoever shows it hears of each wish to close it, and decides.
+ * closes by itself: whoever shows it hears of each wish to close it, and decides. While another screen covers the one
+ * that it belongs to, it waits out of sight: a message that is tapped opens a home over everything.
  */
 export function Overlay({ isVisible, children, ...sheet }: OverlayProps) {
   const id = useId();
+  const isOnScreen = use(IsOnScreen);
 
   useLayoutEffect(() => {
-    if (isVisible) openSheets.update(addEntities({ ...sheet, id, content: children, isLeaving: false }));
+    if (isVisible && isOnScreen)
+      openSheets.update(addEntities({ ...sheet, id, content: children, isLeaving: false }));
     else leave(id);
   });
   useEffect(() => () => leave(id), [id]);

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, use, useEffect, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { backButton } from '@/platform/back-button/back-button';
 import type { Box } from '@/platform/device/measure-on-page';
 import { useDimensions } from '@/platform/device/use-dimensions';
+import { IsOnScreen } from '@/ui/hosts/is-on-screen';
 import { DOUBLE_TAP_MS } from '@/ui/ui-atoms/press-area/double-tap';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { CORNERS } from '@/ui-assets/corners';
@@ -29,6 +30,10 @@ export function PopoverLayer({ label, anchorBox, side, onClose, children }: Popo
       }),
     [onClose],
   );
+  const isOnScreen = use(IsOnScreen);
+  useEffect(() => {
+    if (!isOnScreen) onClose();
+  }, [isOnScreen, onClose]);
   const [openedAt] = useState(() => performance.now());
   const closeByPress = () => {
     // The second tap of a double tap would close it before anybody has read it.

@@ -1,8 +1,8 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
 import { measureOnPage } from '@/platform/device/measure-on-page';
+import { IsOnScreen } from '@/ui/hosts/is-on-screen';
 import type { WindowBox } from './is-in-window';
-import { IsOnScreen } from './is-on-screen';
 
 const MEASURE_EVERY_MS = 200;
 
@@ -10,6 +10,7 @@ const MEASURE_EVERY_MS = 200;
 export function useWindowBox(onMeasure: (box: WindowBox) => void, isWatched = true) {
   const view = useRef<ViewInstance>(null);
   const report = useEffectEvent(onMeasure);
+  // Nothing comes into the window on a page that another one covers.
   const isOnScreen = use(IsOnScreen);
 
   useEffect(() => {
