@@ -1,7 +1,7 @@
 import { map, timer } from 'rxjs';
 import { startSearch } from '@/services/start-search-for-tests';
 import { setProp } from '@/state/entity-store';
-import { PREDEFINED_SEARCHES, predefinedSearchLabel } from './predefined-searches';
+import { PREDEFINED_SEARCHES, predefinedSearchLabel } from './quick-start/predefined-search';
 
 it('shows the four newest searches at once, and then how many new homes each has', async () => {
   jest.useFakeTimers();

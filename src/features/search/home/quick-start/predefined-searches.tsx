@@ -13,7 +13,7 @@ import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import { homeQuery } from '../home-query';
-import { PREDEFINED_SEARCHES, type PredefinedSearch, predefinedSearchLabel } from '../predefined-searches';
+import { PREDEFINED_SEARCHES, type PredefinedSearch, predefinedSearchLabel } from './predefined-search';
 
 /** Ready searches, for those who have none of their own yet. */
 export function PredefinedSearches({ scope }: { scope: SearchFiltersScope }) {
