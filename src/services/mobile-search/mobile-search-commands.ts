@@ -1,12 +1,18 @@
 import { type Observable, Subject } from 'rxjs';
+import type { Address } from '@/api-client/records/address';
+import type { Case } from '@/api-client/records/case';
+import { mapService } from '@/data-access/search/map-service';
 import type { BoundingBox, SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import type { LocationAddition } from '@/domain/shared-utils/add-to-search-locations-filters';
 import type { LocationRemoval } from '@/domain/shared-utils/remove-from-search-locations-filters';
+import { groupPins } from '@/foundation/mobile-hooks/group-pins';
 import { mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
 import type { Position } from '@/platform/location/location';
 import type { Region } from '@/platform/map/map-view.types';
 import { setProp, setProps } from '@/state/entity-store';
 import { buildMapTilesUrl } from './build-map-tiles-url';
+import { chooseMapResultsView } from './choose-map-results-view';
+import { drawnArea } from './drawn-area';
 import { addLocationsFilters, removeLocationsFilters } from './location-filters';
 import {
   createMobileSearchInitialState,
@@ -24,6 +30,11 @@ export class MobileSearchCommands {
   private readonly filtersReset$ = new Subject<boolean>();
   /** Tells that the filters are about to be reset. */
   readonly filtersReset: Observable<boolean> = this.filtersReset$.asObservable();
+
+  /** The area, such as that of a saved search, at the start of a drawing. */
+  private polygonBefore: SearchFilters['polygon'];
+  /** What a drawing took the place of. */
+  private replacedByDrawing?: { polygon: SearchFilters['polygon']; filters: SearchFilters };
 
   /** For the values of controls: what narrows nothing is unset. Places have commands of their own. */
   updateFilters(patch: Partial<SearchFilters>): void {
@@ -107,6 +118,11 @@ export class MobileSearchCommands {
     mobileSearchStore.update(setProp('mapBbox', (held) => (isSameBox(held, box) ? held : box)));
   }
 
+  updateMapResultsView(hits: number, items: readonly (Case | Address)[]): void {
+    const groups = groupPins(mapService.toEntities(items));
+    this.updateUI({ mapResultsView: chooseMapResultsView(hits, groups.length) });
+  }
+
   updateMapTilesUrl(filters: SearchFilters): void {
     mobileSearchStore.update(setProp('mapTilesUrl', buildMapTilesUrl(filters)));
   }
@@ -148,6 +164,7 @@ export class MobileSearchCommands {
   }
 
   startMapDraw(): void {
+    this.polygonBefore = mobileSearchStore.value.filters.polygon;
     mobileSearchStore.update(
       setProps(forgetMap),
       setProp('filters', (filters) => ({ ...filters, polygon: undefined })),
@@ -189,6 +206,38 @@ export class MobileSearchCommands {
       })),
       setProp('drawCoordinates', null),
     );
+  }
+
+  /** Brings back the area that was to be drawn anew. */
+  cancelMapDraw(): void {
+    this.resetMapDraw(this.polygonBefore);
+  }
+
+  /** Unlike a reset, it brings back where the search was before. */
+  deleteMapDraw(): void {
+    const { polygon, filters } = this.replacedByDrawing ?? {};
+    if (filters && polygon === mobileSearchStore.value.filters.polygon) {
+      const { provinces, municipalities, cities, zipCodes, places, roads, customAreas, radius } = filters;
+      const area = { provinces, municipalities, cities, zipCodes, places, roads, customAreas, radius };
+      mobileSearchStore.update(
+        setProp('filters', (present) => ({ ...present, ...area, polygon: undefined })),
+      );
+    }
+    this.resetMapDraw();
+  }
+
+  /** Searches within the line that was drawn, in place of where the search was before. */
+  protected searchDrawnArea(): void {
+    const { filters, drawCoordinates } = mobileSearchStore.value;
+    const polygon = drawnArea(drawCoordinates ?? []);
+    if (!polygon) {
+      // Whoever listens after the search service never hears that a drawing was finished.
+      this.cancelMapDraw();
+      return;
+    }
+    this.replacedByDrawing = { polygon, filters };
+    this.resetSearchTags();
+    this.updateFilters({ polygon });
   }
 
   private initialValues(...keys: readonly (keyof MobileSearchState)[]): Partial<MobileSearchState> {

@@ -5,7 +5,6 @@ import {
   EMPTY,
   filter,
   first,
-  forkJoin,
   map,
   merge,
   type Observable,
@@ -17,24 +16,29 @@ import {
   timer,
   withLatestFrom,
 } from 'rxjs';
-import type { LocationSearchResult } from '@/api-client/records/location';
-import { searchService } from '@/data-access/search/search-service';
-import type { SearchFilters } from '@/domain/search/search-filters';
-import { searchCasesPerPage } from '@/domain/shared-constants/page-sizes';
-import { SearchPreviewsSortBy } from '@/domain/shared-constants/sort-by';
 import { calcActiveFiltersCount } from '@/domain/shared-utils/calc-active-filters-count';
-import { hasLocationFilter } from '@/domain/shared-utils/has-location-filter';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { setProp, setProps } from '@/state/entity-store';
 import { isSameSearch } from './is-same-search';
-import { countListed, keepListed } from './list-results';
-import { MobileMapSearch } from './mobile-map-search';
+import {
+  searchHighlightedCases,
+  searchListAddresses,
+  searchListCases,
+  searchListRentals,
+  searchPreviewCases,
+} from './list-search';
+import {
+  fetchMapPinsDetails,
+  searchMapAddresses,
+  searchMapCases,
+  searchMapRentalCases,
+  searchSplitViewCases,
+} from './map-search';
+import { MobileSearchCommands } from './mobile-search-commands';
 import { mobileSearchQuery } from './mobile-search-query';
-import type { ListResults, PerScope, SuggestionSearch } from './mobile-search-state';
-import { DEFAULT_PER_PAGE } from './mobile-search-state';
+import type { SuggestionSearch } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
-import { NO_PREVIEWS } from './no-previews';
-import { orLog } from './or-log';
+import { findAreas, leftArea } from './search-area';
 import {
   hasFailed,
   isAreaSought,
@@ -46,21 +50,27 @@ import {
   type ResultsKind,
   type SearchQuestion,
 } from './search-question';
+import { searchSuggestions } from './suggestions-search';
 
 const TYPING_REST_MS = 300;
-const MIN_TEXT_LENGTH = 2;
 /** The map reports every stop of a finger; only the place where it comes to rest is worth a search. */
 const MAP_REST_MS = 350;
 /** A backend that does not tell where the places lie by then must not keep their homes back. */
 const PATIENCE_MS = 1500;
 
-/**
- * Runs the searches that follow from the filters and the map, for as long as the app runs.
- *
- * Each search gives whether it could be done, when its results are in the store. A failed one is logged and leaves
- * all results as they were. Leaving its stream cancels it.
- */
-export class MobileSearchService extends MobileMapSearch {
+/** Runs the searches that follow from the filters and the map, for as long as the app runs. */
+export class MobileSearchService extends MobileSearchCommands {
+  readonly searchListCases = searchListCases;
+  readonly searchListRentals = searchListRentals;
+  readonly searchListAddresses = searchListAddresses;
+  readonly searchPreviewCases = searchPreviewCases;
+  readonly searchHighlightedCases = searchHighlightedCases;
+  readonly searchMapCases = searchMapCases;
+  readonly searchSplitViewCases = searchSplitViewCases;
+  readonly searchMapRentalCases = searchMapRentalCases;
+  readonly searchMapAddresses = searchMapAddresses;
+  readonly fetchMapPinsDetails = fetchMapPinsDetails;
+
   private readonly suggestAgain$ = new Subject<void>();
 
   constructor() {
@@ -69,6 +79,8 @@ export class MobileSearchService extends MobileMapSearch {
     this.updateActiveFiltersCount();
     this.doSuggestionsSearch();
     this.doFollowMap();
+    this.doFetchMapPinsDetails();
+    this.doSearchDrawnArea();
     this.tellProgress();
     this.doSearch('list');
     this.doSearch('map');
@@ -77,54 +89,6 @@ export class MobileSearchService extends MobileMapSearch {
 
   suggestAgain(): void {
     this.suggestAgain$.next();
-  }
-
-  /** Homes for sale, and with them those that come soon: both or none. */
-  searchListCases(filters: SearchFilters): Observable<boolean> {
-    const previews$ = hasLocationFilter(filters, ['places', 'roads'])
-      ? of(NO_PREVIEWS)
-      : searchService.searchListPreviews({ ...filters, sortBy: SearchPreviewsSortBy.CreatedAt });
-    return forkJoin([searchService.searchListCases(filters), previews$]).pipe(
-      tap(([{ cases, totalHits }, { previews, totalHits: previewHits = 0 }]) => {
-        const found = { on_market: cases, preview: previews };
-        const { on_market = [] } = this.showList(filters, found, {
-          on_market: totalHits,
-          preview: previewHits,
-        });
-        if (on_market.length > 0) searchService.upsertSearchResults(filters, [...on_market], totalHits);
-      }),
-      orLog('Failed to search cases due to:'),
-    );
-  }
-
-  searchListRentals(filters: SearchFilters): Observable<boolean> {
-    return searchService.searchListRentals(filters).pipe(
-      tap(({ cases, totalHits = 0 }) => this.showList(filters, { rent: cases }, { rent: totalHits })),
-      orLog('Failed to search rentals due to:'),
-    );
-  }
-
-  searchListAddresses(filters: SearchFilters): Observable<boolean> {
-    return searchService.searchListAddresses(filters, true).pipe(
-      tap(({ addresses, totalHits = 0 }) => this.showList(filters, { sold: addresses }, { sold: totalHits })),
-      orLog('Failed to search addresses due to:'),
-    );
-  }
-
-  searchPreviewCases(filters: SearchFilters): Observable<boolean> {
-    return searchService.searchPreviews(filters).pipe(
-      tap(({ previews, totalHits = 0 }) =>
-        this.showList(filters, { preview: previews }, { preview: totalHits }),
-      ),
-      orLog('Failed to search preview cases due to:'),
-    );
-  }
-
-  searchHighlightedCases(filters: SearchFilters, count: number): Observable<boolean> {
-    return searchService.searchHighlightedCases(filters, Math.min(count, searchCasesPerPage)).pipe(
-      tap(({ cases }) => mobileSearchStore.update(setProp('listHighlighted', { on_market: cases }))),
-      orLog('Failed to search highlighted cases due to:'),
-    );
   }
 
   private updateActiveFiltersCount() {
@@ -149,7 +113,7 @@ export class MobileSearchService extends MobileMapSearch {
       .pipe(
         tap(() => this.updateLoading({ suggestions: true })),
         switchMap((search) =>
-          this.searchSuggestions(search).pipe(map((isDone) => ({ ...search, hasFailed: !isDone }))),
+          searchSuggestions(search).pipe(map((isDone) => ({ ...search, hasFailed: !isDone }))),
         ),
       )
       .subscribe((search) => {
@@ -158,32 +122,30 @@ export class MobileSearchService extends MobileMapSearch {
       });
   }
 
-  private searchSuggestions({ text, scope }: SuggestionSearch): Observable<boolean> {
-    const keep = (suggestions: PerScope<LocationSearchResult>) =>
-      mobileSearchStore.update(setProp('suggestions', (held) => ({ ...held, ...suggestions })));
-
-    // Those that are left from an earlier visit belong to another text.
-    if (scope !== mobileSearchStore.value.lastSuggested.scope) keep({ [scope]: {} });
-    if (text.length < MIN_TEXT_LENGTH) {
-      keep({ [scope]: {} });
-      return of(true);
-    }
-    if (scope === 'on_market') {
-      return searchService.searchCasesByLocations(text).pipe(
-        tap((answer) => keep({ on_market: answer })),
-        orLog('Failed to search cases by locations due to:'),
-      );
-    }
-    if (scope === 'sold') {
-      return searchService.searchAddressesByLocations(text).pipe(
-        tap((answer) => keep({ sold: answer })),
-        orLog('Failed to search addresses by locations due to:'),
-      );
-    }
-    return searchService.searchRentalsByLocations(text).pipe(
-      tap((answer) => keep({ rent: answer })),
-      orLog('Failed to search rentals by locations due to:'),
+  private doFollowMap() {
+    const mapFilters$ = mobileSearchQuery.filters$.pipe(
+      filter(({ view }) => view === 'map' && !mobileSearchStore.value.ui.isMapDrawing),
+      tap((filters) => this.updateMapTilesUrl(filters)),
     );
+    mapFilters$.pipe(distinctUntilChanged(isSameSearch)).subscribe(() => this.resetSelectedMapPins());
+    findAreas();
+    // Whoever moves the map away from the chosen places wants to see what is there instead.
+    leftArea().subscribe(() => this.resetAreaFilters());
+  }
+
+  private doFetchMapPinsDetails() {
+    mobileSearchQuery.selectedMapPinIds$
+      .pipe(
+        tap((ids) => this.updateLoading({ pins: ids.length > 0 })),
+        switchMap((ids) =>
+          ids.length > 0 ? this.fetchMapPinsDetails(ids, mobileSearchStore.value.filters) : EMPTY,
+        ),
+      )
+      .subscribe(() => this.updateLoading({ pins: false }));
+  }
+
+  private doSearchDrawnArea() {
+    mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => this.searchDrawnArea());
   }
 
   /** What screens are told of the search follows from its questions. */
@@ -233,39 +195,17 @@ export class MobileSearchService extends MobileMapSearch {
       );
   }
 
-  private search({ filters, box }: SearchQuestion) {
-    return box ? this.searchMap(filters, box) : this.searchList(filters);
-  }
-
-  private showList(filters: SearchFilters, found: ListResults, listTotalHits: PerScope<number>): ListResults {
-    this.forgetShorterList(filters);
-    const { scope, perPage = 0 } = filters;
-    const listResults = keepListed(mobileSearchStore.value.listResults, found);
-    const count = countListed(listResults, scope);
-    // The backend may have fewer to give than it counts, and odd ones are left out. The end is where the last step
-    // has brought none.
-    const hasMore = count > perPage - DEFAULT_PER_PAGE && count < (listTotalHits[scope] ?? 0);
-    mobileSearchStore.update(
-      setProps({ listResults, listTotalHits, hasMoreResults: { [scope]: hasMore } }),
-      setProp('answered', (answered) => ({ ...answered, list: { filters } })),
-    );
-    return listResults;
-  }
-
-  /** The list holds all that the shorter one of the same search did. */
-  private forgetShorterList(filters: SearchFilters) {
-    const shorter = mobileSearchStore.value.answered.list?.filters;
-    if (!shorter || (shorter.perPage ?? 0) >= (filters.perPage ?? 0)) return;
-    if (isSameSearch({ ...shorter, perPage: filters.perPage }, filters)) {
-      searchService.forgetSearchResults(shorter);
+  private search({ filters, box }: SearchQuestion): Observable<boolean> {
+    const { scope } = filters;
+    if (!box) {
+      if (scope === 'on_market') return this.searchListCases(filters);
+      if (scope === 'rent') return this.searchListRentals(filters);
+      if (scope === 'preview') return this.searchPreviewCases(filters);
+      return this.searchListAddresses(filters);
     }
-  }
-
-  private searchList(filters: SearchFilters) {
-    if (filters.scope === 'on_market') return this.searchListCases(filters);
-    if (filters.scope === 'rent') return this.searchListRentals(filters);
-    if (filters.scope === 'preview') return this.searchPreviewCases(filters);
-    return this.searchListAddresses(filters);
+    if (scope === 'rent') return this.searchMapRentalCases(filters, box);
+    if (scope !== 'on_market') return this.searchMapAddresses(filters, box);
+    return isTablet ? this.searchSplitViewCases(filters, box) : this.searchMapCases(filters, box);
   }
 
   private doHighlightedCasesSearch() {
