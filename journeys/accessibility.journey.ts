@@ -7,7 +7,20 @@ import { findCutTexts } from './harness/cut-texts';
 import { journey } from './harness/journey';
 import { openRoute } from './harness/navigation';
 
-// Sheets and dialogs are checked wherever a journey opens them.
+// Sheets and dialogs are checked wherever a journey opens them. This one opens those that the others pass by.
+journey('Every explanation can be read aloud, and closed by a key', async ({ page }) => {
+  const { caseID } = await findHomes(page);
+  await openRoute(page, 'SearchResults');
+  await readExplanation(page, /^Se forskellen på/);
+  await openRoute(page, 'address', { caseID });
+  for (const opener of EXPLAINED_FACTS) await readExplanation(page, opener);
+
+  await openRoute(page, 'More');
+  await page.getByRole('link', { name: 'Find en mægler' }).click();
+  await page.getByText('Du forlader nu appen').waitFor();
+  deepEqual(await findBarriers(page), []);
+});
+
 journey('Every page can be read aloud, and used by keys', async ({ page }) => {
   const homes = await findHomes(page);
   await createAccount(page, {
@@ -72,6 +85,23 @@ journey(
   },
   { hasLargeTexts: true },
 );
+
+/** On the page of a home. */
+const EXPLAINED_FACTS = [
+  /^Boligareal/,
+  /^[\d.]+ kr\.$/,
+  /^Se flere detaljer/,
+  /^Se detaljer/,
+  /, vælg periode$/,
+];
+
+async function readExplanation(page: Page, opener: RegExp) {
+  await page.getByRole('button', { name: opener }).filter({ visible: true }).first().click();
+  await page.getByRole('dialog').waitFor();
+  deepEqual(await findBarriers(page), []);
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+}
 
 type Homes = Awaited<ReturnType<typeof findHomes>>;
 
