@@ -9,7 +9,8 @@ export function findCutTexts(page: Page): Promise<string[]> {
     return Array.from(document.querySelectorAll<HTMLElement>('[dir="auto"]'))
       .filter((text) => {
         const { left, right, width } = text.getBoundingClientRect();
-        const isSeen = width > 0 && text.checkVisibility({ visibilityProperty: true, opacityProperty: true });
+        // Headings for screen readers are as small as can be.
+        const isSeen = width > 1 && text.checkVisibility({ visibilityProperty: true, opacityProperty: true });
         if (!isSeen || right <= 0 || left >= innerWidth) return false;
         const isCut = text.scrollWidth > text.clientWidth + 1 || text.scrollHeight > text.clientHeight + 4;
         if (getComputedStyle(text).overflow === 'hidden' && isCut) return true;

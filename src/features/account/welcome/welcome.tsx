@@ -24,7 +24,8 @@ export function Welcome({ navigation }: ScreenProps<'welcome'>) {
         Velkommen til <Text style={styles.name}>Kalvora</Text>
       </Heading>
       <Text style={[styles.text, sized(18)]}>Her får du først besked om nye boliger til salg.</Text>
-      <ScrollView contentContainerStyle={styles.features}>
+      {/* Keys scroll what can be focused. */}
+      <ScrollView tabIndex={0} contentContainerStyle={styles.features}>
         {FEATURES.map(({ icon, text }) => (
           <View key={icon} style={styles.feature}>
             <Icon name={icon} size="lg" style={styles.icon} />

@@ -1,15 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { Heading } from './heading';
 
-/** The title of a page that shows none, for screen readers. */
-export function UnseenHeading({ title }: { title: string }) {
+type UnseenHeadingProps = { level?: 1 | 2; title: string };
+
+/** The title of a page, or of a part of one, that shows none, for screen readers. */
+export function UnseenHeading({ level = 1, title }: UnseenHeadingProps) {
   return (
-    <Heading level={1} style={styles.unseen}>
+    <Heading level={level} style={styles.unseen}>
       {title}
     </Heading>
   );
 }
 
 const styles = StyleSheet.create({
-  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
+  // Phones pass by what has no opacity.
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
 });

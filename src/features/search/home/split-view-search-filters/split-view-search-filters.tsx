@@ -7,6 +7,7 @@ import { userSearchesService } from '@/services/user-searches/user-searches-serv
 import { useObservable } from '@/state/use-observable';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { Divider } from '@/ui/ui-atoms/divider/divider';
+import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
 import { FilterOption } from '@/ui/ui-molecules/filter-option/filter-option';
 import { SPACING } from '@/ui-assets/spacing';
 import { AddressTypes } from '../../filters/address-types';
@@ -18,6 +19,7 @@ export function SplitViewSearchFilters() {
   if (!showSplitView) return null;
   return (
     <View style={styles.column}>
+      <UnseenHeading level={2} title="Filtre" />
       <ScrollView contentContainerStyle={styles.filters}>
         <FilterOption label="Pris" icon="PriceFilter">
           <PriceFilter />
