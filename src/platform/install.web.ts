@@ -6,6 +6,7 @@ import { installBackButton } from './back-button/back-button';
 import { createBrowserBackButton } from './back-button/browser-back-button';
 import { createBrowserDevice } from './device/browser-device';
 import { installDevice } from './device/device';
+import { endRequestsWithPage } from './http/end-with-page';
 import { httpClient } from './http/http-client';
 import { createBrowserIdentity } from './identity/browser-identity';
 import { installIdentity } from './identity/identity';
@@ -44,6 +45,7 @@ installLinks(browserLinks);
 installShare(browserShare);
 installBackButton(createBrowserBackButton());
 installKeyboard(createBrowserKeyboard());
+endRequestsWithPage();
 
 if (pushEventsUrl) installPush(createBrowserPush(pushEventsUrl));
 if (remoteConfigUrl) {
