@@ -47,6 +47,18 @@ journey('A person looks through what they have saved', async ({ page }) => {
   await page.getByRole('tab', { name: 'Søgninger' }).click();
   await page.getByRole('link', { name: /^Hjemme i Odense/ }).click();
   await page.getByRole('heading', { name: / boliger til salg i Odense Kommune$/ }).waitFor();
+
+  await page.request.post('/control/rules', {
+    data: { method: 'POST', path: '/user/searches', delayMs: 10_000, times: 1 },
+  });
+  await button('Fjern Odense').click();
+  await button('Gem søgning').click();
+  await page.getByText('Din søgning er gemt').waitFor();
+  // The app ends before the backend has answered.
+  await restart(page);
+  await savedTab.click();
+  await page.getByRole('tab', { name: 'Søgninger' }).click();
+  await page.getByRole('link', { name: /^Danmark, alle boligtyper/ }).waitFor();
 });
 
 /** Gives what lets a request speak in the user's name. */
