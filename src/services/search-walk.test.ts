@@ -144,10 +144,9 @@ const STEPS: Record<string, (app: App) => void> = {
     handleSaveSearch();
     saveSearchService.closeModal();
   },
-  'go to the start page': ({ mobileSearchService, userSearchesService }) => {
-    userSearchesService.clearActiveSearch();
-    mobileSearchService.resetFilters();
-    mobileSearchService.resetMapDraw();
+  'go to the start page, and on to the results': ({ appService }) => {
+    appService.setCurrentScreen('SearchIndex');
+    appService.setCurrentScreen('SearchResults');
   },
 };
 
@@ -171,6 +170,7 @@ function start(device: object, storage: ReturnType<typeof createMemoryStorage>) 
         return of(saved);
       });
       return {
+        ...(require('@/foundation/mobile-app-state/app-service') as typeof import('@/foundation/mobile-app-state/app-service')),
         ...(require('./save-search/handle-save-search') as typeof import('./save-search/handle-save-search')),
         ...(require('./save-search/save-search-service') as typeof import('./save-search/save-search-service')),
         ...(require('./user-searches/present-search') as typeof import('./user-searches/present-search')),
@@ -178,7 +178,9 @@ function start(device: object, storage: ReturnType<typeof createMemoryStorage>) 
       };
     },
   });
-  const { mobileSearchStore } = search;
+  const { mobileSearchStore, appService } = search;
+  appService.setSearchServices(search);
+  appService.setCurrentScreen('SearchResults');
   const isTablet = 'isPad' in device;
   const isSplit = () => isTablet && ['on_market', 'rent'].includes(mobileSearchStore.value.filters.scope);
   return { ...search, isSplit, map: followSearch(search) };
@@ -227,19 +229,21 @@ function whatIsSaid({ mobileSearchStore, userSearchesQuery, findPresentSavedSear
 
 /** Somebody else, with a search service of their own, asks the backend for what the filters say. */
 async function whatIsAsked({ mobileSearchStore, userSearchesQuery, isSplit, map }: App) {
-  const { filters, mapBbox, area } = mobileSearchStore.value;
+  const { filters, activeFiltersCount, mapBbox, area } = mobileSearchStore.value;
   // Where the places lie could not be found out, so they may be anywhere.
   const box = area?.isFound === false ? DENMARK : mapBbox;
   const ask = map.isThere() ? ON_MAP[filters.scope] : IN_LIST[filters.scope];
   const homes = idsOf(ask && (await firstValueFrom(ask(filters, box))));
   const question = questionOf(searchFiltersToSearchQuery(filters));
+  const isAnythingChosen = activeFiltersCount > 0 || mobileToSearchTags(filters).length > 0;
+  const canBeRecent = ['on_market', 'rent'].includes(filters.scope);
   return {
     isSearching: false,
     hasFailed: false,
     isListElsewhere: false,
     homes,
     homesBesideMap: isSplit() ? homes : undefined,
-    recent: userSearchesQuery.getActiveSearch() && question,
+    recent: userSearchesQuery.getActiveSearch() || (isAnythingChosen && canBeRecent) ? question : undefined,
     isSaved: account.some(({ query }) => questionOf(query) === question),
   };
 }

@@ -10,9 +10,8 @@ import { saveSearchService } from './save-search-service';
 /** Saves the search whose results are on screen, or opens it for editing when it is saved already. */
 export function handleSaveSearch() {
   const saved = findPresentSavedSearch();
-  const active = userSearchesQuery.getActiveSearch();
-  // Not every way to the results records the search, such as the one back from homes that come soon.
-  if (!saved && (!active || active.isSaved)) userSearchesService.store();
+  // It may not be a recent one, such as when that has been deleted.
+  if (!saved) userSearchesService.store();
   const search = saved ?? userSearchesQuery.getActiveSearch();
   if (search) saveUserSearch(search);
 }

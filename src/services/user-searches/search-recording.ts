@@ -5,6 +5,8 @@ import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-f
 import type { UserSearch } from '@/domain/search/user-search';
 import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
 import { serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
+import { appStore } from '@/foundation/mobile-app-state/app-store';
+import type { RouteName } from '@/foundation/routes';
 import { randomId } from '@/platform/random-id/random-id';
 import { setProp, setProps } from '@/state/entity-store';
 import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
@@ -57,10 +59,11 @@ export class SearchRecording {
     mobileSearchQuery.scope$
       .pipe(filter((scope) => !isRecordable(scope)))
       .subscribe(() => this.clearActiveSearch());
-    // What a saved search was changed into is a search of its own, once people look at its homes.
+    // What people go on to from there is a search of its own, once they look at its homes: other places, for instance, or
+    // what a saved search was changed into.
     mobileSearchStore
-      .selectProps('answered', 'ui')
-      .pipe(filter(({ ui }) => !ui.showFilters && !ui.isMapDrawing && isSavedSearchActive()))
+      .select(({ answered, ui }) => (ui.showFilters || ui.isMapDrawing ? undefined : answered))
+      .pipe(filter((answered) => Boolean(answered) && areResultsShown() && !isPresentSearchRecent()))
       .subscribe(() => this.store());
     // The search service has heard this first and put the drawn area into the filters.
     mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => this.store());
@@ -117,8 +120,14 @@ export class SearchRecording {
   }
 }
 
-function isSavedSearchActive() {
-  return Boolean(userSearchesQuery.getActiveSearch()?.isSaved);
+function areResultsShown() {
+  return appStore.value.currentScreen === ('SearchResults' satisfies RouteName);
+}
+
+/** A recent search follows the filters as long as it is active. */
+function isPresentSearchRecent() {
+  const active = userSearchesQuery.getActiveSearch();
+  return Boolean(active && !active.isSaved);
 }
 
 function isRefined(before: Partial<SearchFilters>, now: SearchFilters) {

@@ -1,6 +1,7 @@
 import { of, Subject, throwError } from 'rxjs';
 import type { UserConsent } from '@/api-client/records/user';
 import { UserStatus } from '@/data-access/user/user';
+import type { SearchFilters } from '@/domain/search/search-filters';
 import type { UserSearch } from '@/domain/search/user-search';
 import { createMemoryStorage } from '@/platform/storage/memory-storage';
 import { setProp } from '@/state/entity-store';
@@ -24,7 +25,11 @@ beforeAll(() => {
 
 /** The account at the backend answers what a test lets it. */
 function start(options?: Parameters<typeof startSearch>[0]) {
-  const search = startSearch(options);
+  const search = startSearch({
+    ...options,
+    more: () =>
+      require('@/foundation/mobile-app-state/app-service') as typeof import('@/foundation/mobile-app-state/app-service'),
+  });
   const { usersService, userSearchesStore, toastsStore, userStore } = search;
   return {
     ...search,
@@ -95,6 +100,24 @@ describe('recent searches', () => {
       { query: { scope: 'RENT', municipalities: new Set(['Odense', 'Aarhus']) } },
       { query: { scope: 'ON_MARKET', municipalities: new Set(['Odense', 'Aarhus']) } },
     ]);
+  });
+
+  it('take up what people go on to at the results, however they get there', () => {
+    const { appService, mobileSearchService, userSearchesService, names } = start();
+    const changeFilter = (filters: Partial<SearchFilters>) => {
+      mobileSearchService.updateUI({ showFilters: true });
+      mobileSearchService.updateFilters(filters);
+      mobileSearchService.updateUI({ showFilters: false });
+    };
+    changeFilter({ addressTypes: ['condo'] });
+    expect(names('unsavedSearches')).toEqual([]);
+
+    appService.setCurrentScreen('SearchResults');
+    mobileSearchService.addSearchTag(odense);
+    userSearchesService.store();
+    mobileSearchService.resetAreaFilters();
+    changeFilter({ addressTypes: ['villa'] });
+    expect(names('unsavedSearches')).toEqual(['Danmark, villa', 'Odense, ejerlejlighed']);
   });
 
   it('leave out sold homes, and take the next search of another kind unless the filters were reset', () => {
@@ -219,6 +242,7 @@ describe('saved searches', () => {
       municipalities: [{ name: 'Odense' }],
       addressTypes: ['villa'],
     });
+    after.appService.setCurrentScreen('SearchResults');
     const { query } = after.userSearchesStore.value.savedSearches[0] ?? {};
     after.userSearchesService.store();
     after.mobileSearchService.updateUI({ showFilters: true });

@@ -221,14 +221,13 @@ describe('saving the search', () => {
 
   it('brings news as far as the user has agreed to them', () => {
     logIn();
-    userSearchesStore.update(setProps({ unsavedSearches: [search], activeSearchId: 'recent' }));
     show({});
+    act(() => userSearchesService.store());
+    const { activeSearchId: searchID } = userSearchesStore.value;
     pressSave();
     const subscribe = { email: true, pushNotification: true };
-    expect(saveSearchService.save).toHaveBeenCalledWith({
-      ...search,
-      metadata: { name: 'Odense', subscribe },
-    });
+    const metadata = { name: 'Danmark, alle boligtyper', subscribe };
+    expect(saveSearchService.save).toHaveBeenCalledWith(expect.objectContaining({ searchID, metadata }));
     expect(saveSearchService.openModal).toHaveBeenCalled();
   });
 
