@@ -5,16 +5,16 @@ import { UserStatus } from '@/data-access/user/user';
 import type { BoundingBox, MobileSearchScope, SearchFilters } from '@/domain/search/search-filters';
 import type { SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
-import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
 import { searchFiltersToSearchQuery } from '@/domain/shared-utils/search-filters-to-search-query';
 import { toSearchLocationsFiltersRecord } from '@/domain/shared-utils/to-search-locations-filters-record';
 import { serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
 import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
+import { mobileFormatSearchName } from '@/foundation/mobile-utils/mobile-format-search-name';
 import { mobileToSearchTags } from '@/foundation/mobile-utils/mobile-to-search-tags';
 import type { Region } from '@/platform/map/map-view.types';
 import { createMemoryStorage } from '@/platform/storage/memory-storage';
 import { startForTests } from '../../sample-backend/start-for-tests';
-import type { PerScope } from './mobile-search/mobile-search-state';
+import type { MobileSearchState, PerScope } from './mobile-search/mobile-search-state';
 import { endSearches, startSearch } from './start-search-for-tests';
 
 /**
@@ -80,6 +80,15 @@ const STEPS: Record<string, (app: App) => void> = {
   'take a place away': ({ mobileSearchService, mobileSearchStore }) => {
     const [tag] = mobileToSearchTags(mobileSearchStore.value.filters);
     if (tag) mobileSearchService.removeSearchTag(toSearchLocationsFiltersRecord(tag));
+  },
+  'look around where they are': ({ mobileSearchService }) => {
+    mobileSearchService.resetSearchTags();
+    const centerPoint = { latitude: 55.676, longitude: 12.568 };
+    mobileSearchService.updateFilters({
+      scope: 'on_market',
+      view: 'map',
+      radius: { radius: 1000, centerPoint },
+    });
   },
   'change a filter': ({ mobileSearchService }) => mobileSearchService.updateFilters(pick(FILTERS)),
   'look at more homes': ({ mobileSearchService }) => mobileSearchService.fetchMoreResults(),
@@ -211,11 +220,16 @@ function followSearch({ mobileSearchStore, mobileSearchService }: ReturnType<typ
 }
 
 /** By all that people see of it. */
-function whatIsSaid({ mobileSearchStore, userSearchesQuery, findPresentSavedSearch, isSplit, map }: App) {
+function whatIsSaid(app: App) {
+  const { mobileSearchStore, userSearchesStore, userSearchesQuery, findPresentSavedSearch, isSplit, map } =
+    app;
   const state = mobileSearchStore.value;
   const scope = state.filters.scope as MobileSearchScope;
   const onMap = state.mapResults[scope]?.flat();
   const active = userSearchesQuery.getActiveSearch();
+  const { savedSearches, unsavedSearches } = userSearchesStore.value;
+  const earlier = [...savedSearches, ...unsavedSearches];
+  const question = questionOf(searchFiltersToSearchQuery(state.filters));
   return {
     isSearching: state.loading.results,
     hasFailed: state.hasSearchFailed,
@@ -223,27 +237,33 @@ function whatIsSaid({ mobileSearchStore, userSearchesQuery, findPresentSavedSear
     homes: idsOf(map.isThere() ? onMap : state.listResults[scope]),
     homesBesideMap: isSplit() ? idsOf(state.listResults[scope]) : undefined,
     recent: active && questionOf(active.query),
+    isForgotten: isAnythingChosen(state) && !earlier.some(({ query }) => questionOf(query) === question),
     isSaved: Boolean(findPresentSavedSearch()),
   };
 }
 
+/** Homes that were sold or come soon leave no trace. */
+function isAnythingChosen({ filters, activeFiltersCount }: MobileSearchState) {
+  const canBeRecent = filters.scope === 'on_market' || filters.scope === 'rent';
+  return canBeRecent && (activeFiltersCount > 0 || mobileToSearchTags(filters).length > 0);
+}
+
 /** Somebody else, with a search service of their own, asks the backend for what the filters say. */
 async function whatIsAsked({ mobileSearchStore, userSearchesQuery, isSplit, map }: App) {
-  const { filters, activeFiltersCount, mapBbox, area } = mobileSearchStore.value;
+  const { filters, mapBbox, area } = mobileSearchStore.value;
   // Where the places lie could not be found out, so they may be anywhere.
   const box = area?.isFound === false ? DENMARK : mapBbox;
   const ask = map.isThere() ? ON_MAP[filters.scope] : IN_LIST[filters.scope];
   const homes = idsOf(ask && (await firstValueFrom(ask(filters, box))));
   const question = questionOf(searchFiltersToSearchQuery(filters));
-  const isAnythingChosen = activeFiltersCount > 0 || mobileToSearchTags(filters).length > 0;
-  const canBeRecent = ['on_market', 'rent'].includes(filters.scope);
   return {
     isSearching: false,
     hasFailed: false,
     isListElsewhere: false,
     homes,
     homesBesideMap: isSplit() ? homes : undefined,
-    recent: userSearchesQuery.getActiveSearch() || (isAnythingChosen && canBeRecent) ? question : undefined,
+    recent: userSearchesQuery.getActiveSearch() && question,
+    isForgotten: false,
     isSaved: account.some(({ query }) => questionOf(query) === question),
   };
 }
@@ -274,8 +294,8 @@ function idsOf(homes: readonly object[] = []) {
 
 /** What a search is about, in one text. */
 function questionOf(query: SavedSearchQuery) {
-  const words = formatSearchName({ query }).split(', ').sort();
-  return [query.scope, ...words, serializeUserSearches(query.polygon)].join();
+  const words = mobileFormatSearchName({ query }).split(', ').sort();
+  return [query.scope, ...words, serializeUserSearches([query.polygon, query.radius])].join();
 }
 
 let backend: Awaited<ReturnType<typeof startForTests>>;

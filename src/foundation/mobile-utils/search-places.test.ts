@@ -2,6 +2,7 @@ import {
   mobileToSearchCasesAutocompleteGroups,
   mobileToSearchSoldAddressesAutocompleteGroups,
 } from './autocomplete-groups';
+import { mobileFormatSearchName } from './mobile-format-search-name';
 import { mobileToSearchTags } from './mobile-to-search-tags';
 import { toCoordinates } from './to-coordinates';
 import { toSearchInputPlaceholder } from './to-search-input-placeholder';
@@ -45,6 +46,8 @@ it('names a search around the user after the user', () => {
   const centerPoint = { latitude: 55.6, longitude: 12.5 };
   const tags = mobileToSearchTags({ provinces: ['Fyn'], radius: { radius: 1000, centerPoint } });
   expect(tags.map(({ itemName }) => itemName)).toEqual(['Fyn', 'Din lokation']);
+  const query = { radius: { radius: 1000, center: [12.5, 55.6] } };
+  expect(mobileFormatSearchName({ query })).toBe('Din lokation, alle boligtyper');
 });
 
 it('gives the corners of a drawn area to the map', () => {

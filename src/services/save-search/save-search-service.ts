@@ -1,7 +1,7 @@
 import { delay, filter } from 'rxjs';
 import { userStore } from '@/data-access/user/user-store';
 import type { UserSearch } from '@/domain/search/user-search';
-import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
+import { mobileFormatSearchName } from '@/foundation/mobile-utils/mobile-format-search-name';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { setProp, setProps } from '@/state/entity-store';
 import { userSearchesService } from '../user-searches/user-searches-service';
@@ -35,7 +35,7 @@ export class SaveSearchService {
   updateSearchName(name: string): void {
     this.edit((search) => ({
       ...search,
-      metadata: { ...search.metadata, name: name.trim() ? name : formatSearchName(search) },
+      metadata: { ...search.metadata, name: name.trim() ? name : mobileFormatSearchName(search) },
     }));
   }
 

@@ -3,9 +3,9 @@ import { createUnsavedSearch } from '@/data-access/user/conversions/create-unsav
 import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-search-to-search-filters';
 import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import type { UserSearch } from '@/domain/search/user-search';
-import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
 import { serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
 import { appStore } from '@/foundation/mobile-app-state/app-store';
+import { mobileFormatSearchName } from '@/foundation/mobile-utils/mobile-format-search-name';
 import type { RouteName } from '@/foundation/routes';
 import { randomId } from '@/platform/random-id/random-id';
 import { setProp, setProps } from '@/state/entity-store';
@@ -82,7 +82,7 @@ export class SearchRecording {
     const query = toQuery(filters);
     // A longer list or another view is the same search. Each write counts the hits of all recent searches anew.
     if (serializeUserSearches(query) === serializeUserSearches(active.query)) return;
-    const name = formatSearchName({ query });
+    const name = mobileFormatSearchName({ query });
     userSearchesStore.update(
       setProp('unsavedSearches', (searches) =>
         updateSearches(searches, active.searchID, ({ metadata, ...search }) => ({
@@ -106,7 +106,7 @@ export class SearchRecording {
       ...createUnsavedSearch(),
       searchID: randomId(),
       query,
-      metadata: { name: formatSearchName({ query }) },
+      metadata: { name: mobileFormatSearchName({ query }) },
     };
     userSearchesStore.update(
       setProps({

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
-import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
+import { mobileFormatSearchName } from '@/foundation/mobile-utils/mobile-format-search-name';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
 import { useObservable } from '@/state/use-observable';
@@ -37,7 +37,7 @@ export function SaveSearchScreen() {
                   <Text style={styles.count}>{formatNumber(hitCount)} boliger</Text>,{' '}
                 </>
               )}
-              {formatSearchName(activeSearch)}
+              {mobileFormatSearchName(activeSearch)}
             </Text>
           )}
           <Heading level={1} style={styles.title}>
