@@ -86,6 +86,8 @@ for (const level of ['log', 'debug'] as const) jest.spyOn(console, level).mockIm
 
 export const pause = (timeMs: number) => new Promise<void>((resolve) => ofNode.setTimeout(resolve, timeMs));
 
+// A busy machine may take longer to start it than the app waits for an answer.
+beforeAll(() => origin);
 afterAll(async () => {
   // The app's services outlive its screens: they get their last answers before the backend goes.
   do await pause(500);
