@@ -1,14 +1,15 @@
 import type { Address } from './address';
 import type { CasePreview } from './case-preview';
 
-export type UserProfile = {
-  /** Whether the user agrees to receive news about saved homes and saved searches. */
-  consent: UserConsent;
-};
+export type UserProfile = { consent?: KnownConsent };
 
+/** Whether the user agrees to receive news about saved homes and saved searches. */
 export type UserConsent = { favorites: boolean; searches: boolean };
 
-export type UserUpdate = Partial<UserProfile>;
+/** What a profile does not tell of was not given. But it was not taken back either. */
+export type KnownConsent = Partial<UserConsent>;
+
+export type UserUpdate = { consent?: UserConsent };
 
 /** The device's push-messaging token. */
 export type UserTokenBody = { token: string };

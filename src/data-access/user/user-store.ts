@@ -1,4 +1,4 @@
-import type { UserConsent } from '@/api-client/records/user';
+import type { KnownConsent } from '@/api-client/records/user';
 import { createStore } from '@/state/entity-store';
 import { type User, UserStatus } from './user';
 import type { UserSearchStats } from './user-search-stats';
@@ -11,7 +11,7 @@ export type UserState = {
   error?: string;
   errorCode?: string;
   /** Absent until the profile has been read. */
-  consent?: UserConsent;
+  consent?: KnownConsent;
   /** By the id of the search. */
   searches: Readonly<Record<string, UserSearchStats>>;
 };

@@ -1,6 +1,6 @@
 import { concat, forkJoin, map, type Observable, of, tap } from 'rxjs';
 import { SearchScope } from '@/api-client/enums';
-import type { UserConsent, UserProfile, UserUpdate } from '@/api-client/records/user';
+import type { UserProfile, UserUpdate } from '@/api-client/records/user';
 import { createUsersApi } from '@/api-client/setup/factories';
 import { searchService } from '@/data-access/search/search-service';
 import { logFailure } from '@/data-access/utils/log-failure';
@@ -50,11 +50,11 @@ export class UsersService extends UserAuthentication {
     );
   }
 
-  /** Reads the profile and keeps its consent. What it says nothing of was not agreed to. */
+  /** Reads the profile and keeps its consent. */
   getUser(): Observable<UserProfile> {
     return sentRequest(this.usersApi.userProfile()).pipe(
-      map(({ data }) => ({ ...data, consent: completeConsent(data.consent) })),
-      tap(({ consent }) => userStore.update(setProp('consent', consent))),
+      map(({ data }) => data),
+      tap(({ consent = {} }) => userStore.update(setProp('consent', consent))),
     );
   }
 
@@ -194,10 +194,6 @@ export class UsersService extends UserAuthentication {
     if (filters.scope === 'on_market') return searchService.searchListCases(filters);
     return of({ totalHits: 0 });
   }
-}
-
-function completeConsent({ favorites = false, searches = false }: Partial<UserConsent> = {}): UserConsent {
-  return { favorites, searches };
 }
 
 /** Searches of long ago have none. */

@@ -2,7 +2,7 @@
 import '../../../sample-backend/accounts-for-tests';
 
 import { filter, firstValueFrom, map } from 'rxjs';
-import type { UserConsent } from '@/api-client/records/user';
+import type { KnownConsent } from '@/api-client/records/user';
 import { UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import { userStore } from '@/data-access/user/user-store';
@@ -229,7 +229,8 @@ describe('consent', () => {
   it('was not given when the profile does not tell of it, and can be given', async () => {
     await backend.disturb({ method: 'GET', path: '/user/profile', body: { consent: null }, times: 1 });
     await signIn();
-    await consentIs({ searches: false, favorites: false });
+    // Nor was it taken back: alerts that people have stay on.
+    await consentIs({});
     authService.updateUserConsent({ favorites: true });
     await consentIs({ searches: false, favorites: true });
   });
@@ -289,11 +290,14 @@ function signedIn() {
   return firstValueFrom(userQuery.status$.pipe(filter((status) => status === UserStatus.LoggedIn)));
 }
 
-function consentIs(expected: UserConsent) {
+function consentIs(expected: KnownConsent) {
   return firstValueFrom(
     userQuery.consent$.pipe(
       filter(
-        (consent) => consent?.searches === expected.searches && consent.favorites === expected.favorites,
+        (consent) =>
+          consent !== undefined &&
+          consent.searches === expected.searches &&
+          consent.favorites === expected.favorites,
       ),
     ),
   );

@@ -14,7 +14,7 @@ import {
   take,
   tap,
 } from 'rxjs';
-import type { UserConsent } from '@/api-client/records/user';
+import type { KnownConsent, UserConsent } from '@/api-client/records/user';
 import { UserProvider, UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import { whileSignedIn } from '@/data-access/user/user-session';
@@ -274,7 +274,10 @@ export class AuthService {
       take(1),
       map((held) => ({
         held,
-        consent: { searches: searches ?? held.searches, favorites: favorites ?? held.favorites },
+        consent: {
+          searches: searches ?? held.searches ?? false,
+          favorites: favorites ?? held.favorites ?? false,
+        },
       })),
       // A double tap asks twice for the same.
       filter(({ held, consent }) => !isSameConsent(held, consent)),
@@ -325,7 +328,7 @@ function isSameAttempt(one: Attempt, other: Attempt) {
   return isByEmail(one) && isByEmail(other) && one.email === other.email && one.password === other.password;
 }
 
-function isSameConsent(one: UserConsent, other: UserConsent) {
+function isSameConsent(one: KnownConsent, other: UserConsent) {
   return one.searches === other.searches && one.favorites === other.favorites;
 }
 

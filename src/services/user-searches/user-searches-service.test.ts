@@ -1,5 +1,4 @@
 import { of, Subject, throwError } from 'rxjs';
-import type { UserConsent } from '@/api-client/records/user';
 import { UserStatus } from '@/data-access/user/user';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import type { UserSearch } from '@/domain/search/user-search';
@@ -400,7 +399,7 @@ describe('saved searches', () => {
 
   it('keep their alerts when the profile does not tell about consent', async () => {
     const { userStore, saveSearch } = await startSignedIn([villaInOdense]);
-    userStore.update(setProp('consent', { favorites: true } as UserConsent));
+    userStore.update(setProp('consent', { favorites: true }));
     expect(saveSearch).not.toHaveBeenCalled();
   });
 

@@ -18,12 +18,12 @@ export function ConsentScreen() {
           consents={[
             {
               label: 'Samtykke til at modtage nyt om mine gemte boliger',
-              value: consent.favorites,
+              value: consent.favorites ?? false,
               onChange: (favorites) => authService.updateUserConsent({ favorites }),
             },
             {
               label: 'Samtykke til at modtage nyt om mine gemte søgninger',
-              value: consent.searches,
+              value: consent.searches ?? false,
               onChange: (searches) => authService.updateUserConsent({ searches }),
             },
           ]}

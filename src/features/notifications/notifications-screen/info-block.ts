@@ -1,4 +1,4 @@
-import type { UserConsent } from '@/api-client/records/user';
+import type { KnownConsent } from '@/api-client/records/user';
 import type { IconName } from '@/ui-assets/icon/icon';
 import type { NotificationScope } from '../mobile-notifications/notifications-store';
 
@@ -13,7 +13,7 @@ type Circumstances = {
   hasSavedHomes: boolean;
   hasSavedSearches: boolean;
   /** Absent until the profile has been read. Nobody is told that they have given none before that. */
-  consent?: UserConsent;
+  consent?: KnownConsent;
 };
 
 /** Why there is no news. */
@@ -37,7 +37,7 @@ export function infoBlock(circumstances: Circumstances): InfoBlock {
   return { icon, title, description: nothingSaved, action: 'search' };
 }
 
-const ALL_GIVEN: UserConsent = { favorites: true, searches: true };
+const ALL_GIVEN: KnownConsent = { favorites: true, searches: true };
 
 const ABOUT_SEARCHES = {
   description:

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { catchError, EMPTY, finalize, Subject, startWith, switchMap } from 'rxjs';
-import type { UserConsent, UserUpdate } from '@/api-client/records/user';
+import type { KnownConsent, UserUpdate } from '@/api-client/records/user';
 import { type User, type UserProvider, UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import { usersService } from '@/data-access/user/users-service';
@@ -120,7 +120,7 @@ function usePasswordUpdate() {
 
 /** What the user agrees to be told about. */
 function useConsent(user: User | undefined) {
-  const [userConsent, setUserConsent] = useState<UserConsent>();
+  const [userConsent, setUserConsent] = useState<KnownConsent>();
   const [loadingConsent, setLoadingConsent] = useState(false);
 
   const getUserConsent = useCallback(() => {
