@@ -36,6 +36,7 @@ const LASTING_STORES = ['user', 'appMobile', 'authMobile', 'mobileSearch', 'open
 
 const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
 const LONGEST_LIST = 4;
+const STEP_MS = 300;
 
 /** Other things are looked for by these, or compared with them, and so go with them. */
 const STANDS_FOR_MORE =
@@ -220,10 +221,12 @@ function textsOf(role: Screen['parts'], drawn: Drawn | readonly Drawn[] | null):
 }
 
 async function timePasses(timeMs: number) {
-  for (let passed = 0; passed < timeMs; passed += 100) {
+  for (let passed = 0; passed < timeMs; passed += STEP_MS) {
     await tools.act(async () => {
       // An error that nobody caught comes out of here.
-      await jest.advanceTimersByTimeAsync(100).catch((error) => complaints.push(['Nobody caught', error]));
+      await jest
+        .advanceTimersByTimeAsync(STEP_MS)
+        .catch((error) => complaints.push(['Nobody caught', error]));
     });
     while (network.unanswered > 0) await tools.act(() => pause(2));
   }
