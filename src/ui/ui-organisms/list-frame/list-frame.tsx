@@ -5,7 +5,7 @@ import {
   type ListRenderItem,
   type ListRenderItemInfo,
 } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useMemo } from 'react';
+import { type ReactElement, type Ref, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { LoadFailed } from '@/ui/ui-molecules/load-failed/load-failed';
@@ -29,6 +29,10 @@ type ListFrameProps<Row> = Omit<FlashListProps<Row>, 'data' | 'onEndReached' | '
 
 /** The list grows while this share of the screen is still to come. */
 const END_THRESHOLD = 0.9;
+/** Rows this far beyond the edges are drawn too, once people see those between them. */
+const DRAW_DISTANCE = 500;
+/** Their pictures come first. */
+const AFTER_FIRST_ROWS_MS = 400;
 const NO_ROWS: readonly never[] = [];
 // A longer list replaces the shorter one in place; nothing has to be held still.
 const KEEP_NO_POSITION = { disabled: true };
@@ -45,6 +49,7 @@ export function ListFrame<Row>({
   renderItem,
   ...list
 }: ListFrameProps<Row>) {
+  const [isInSight, setIsInSight] = useState(false);
   const renderRow = useMemo(() => renderItem && drawAlone(renderItem), [renderItem]);
   if (state === 'failed') return <LoadFailed title={failedTitle} onTryAgain={onTryAgain} />;
   if (state === 'empty') return empty;
@@ -58,6 +63,9 @@ export function ListFrame<Row>({
       {...list}
       data={isShown ? rows : NO_ROWS}
       renderItem={renderRow}
+      drawDistance={isInSight ? DRAW_DISTANCE : 0}
+      // Called just before the first rows are painted.
+      onLoad={() => setTimeout(() => setIsInSight(true), AFTER_FIRST_ROWS_MS)}
       onEndReachedThreshold={END_THRESHOLD}
       onEndReached={isShown ? onGrow : undefined}
       contentContainerStyle={[styles.content, contentContainerStyle]}
