@@ -5,17 +5,24 @@ import type { Observable } from 'rxjs';
 export function useObservable<Value>(stream$: Observable<Value>, initial: Value): [Value];
 export function useObservable<Value>(stream$: Observable<Value>): [Value | undefined];
 export function useObservable<Value>(stream$: Observable<Value>, initial?: Value): [Value | undefined] {
-  const [latest, setLatest] = useState<{ stream$: Observable<Value>; value: Value }>();
+  const [latest, setLatest] = useState({ stream$, value: initial });
 
   // Before the screen is painted: a value that is there already never shows as a flash of the initial one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is shown when it subscribes, not later
   useLayoutEffect(() => {
+    let shown = latest;
     const subscription = stream$.subscribe({
-      next: (value) => setLatest({ stream$, value }),
+      next: (value) => {
+        // What is shown already needs no second drawing.
+        if (shown.stream$ === stream$ && Object.is(shown.value, value)) return;
+        shown = { stream$, value };
+        setLatest(shown);
+      },
       error: (error) => console.error('A stream shown on screen failed due to:', error),
     });
     return () => subscription.unsubscribe();
   }, [stream$]);
 
   // What another stream gave says nothing about this one.
-  return [latest?.stream$ === stream$ ? latest.value : initial];
+  return [latest.stream$ === stream$ ? latest.value : initial];
 }

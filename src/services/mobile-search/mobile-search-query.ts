@@ -3,6 +3,7 @@ import type { SearchFilters, SearchLocationsFilters } from '@/domain/search/sear
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { mobileToSearchTags } from '@/foundation/mobile-utils/mobile-to-search-tags';
 import { toCoordinates } from '@/foundation/mobile-utils/to-coordinates';
+import { rememberLast } from '@/state/remember-last';
 import type { MobileSearchLoading, MobileSearchState, MobileSearchUI } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
 
@@ -33,7 +34,10 @@ export class MobileSearchQuery extends MobileSearchSlices {
   readonly polygonFilter$ = this.selectFilter('polygon');
   readonly polygonCoordinates$ = this.polygonFilter$.pipe(map((polygon) => toCoordinates(polygon) ?? null));
   readonly activeLocationFilters$ = this.filters$.pipe(map(toLocationsFilters));
-  readonly tags$ = this.filters$.pipe(map(mobileToSearchTags), distinctUntilChanged(areSameTags));
+  readonly tags$ = this.filters$.pipe(
+    map(rememberLast(mobileToSearchTags)),
+    distinctUntilChanged(areSameTags),
+  );
   readonly activeFiltersCount$ = this.select('activeFiltersCount');
   readonly query$ = this.select('query');
 

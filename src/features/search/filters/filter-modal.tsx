@@ -7,15 +7,15 @@ import { mobileSearchService } from '@/services/mobile-search/mobile-search-serv
 import type { MobileSearchUI } from '@/services/mobile-search/mobile-search-state';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { FilteringSheet } from '@/ui/ui-organisms/filtering-modal/filtering-sheet';
 import { FiltersList } from './filters-list';
 import { ShowResults } from './show-results';
 
 /** The sheet of filters over the screen that it was opened from. Each change counts at once. */
 export function FilterModal({ opener }: { opener: MobileSearchUI['filtersOpener'] }) {
-  const [isOpen] = useObservable(mobileSearchQuery.ui.showFilters$, false);
-  const [openedFrom] = useObservable(mobileSearchQuery.ui.filtersOpener$);
+  const isOpen = useStored(mobileSearchQuery.ui.showFilters$);
+  const openedFrom = useStored(mobileSearchQuery.ui.filtersOpener$);
   // An earlier search screen may still lie below the results.
   const isOnTop = useIsFocused();
   return (

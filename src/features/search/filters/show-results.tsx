@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { ShowHitsButton } from '@/ui/ui-organisms/filtering-modal/filtering-modal';
@@ -11,9 +11,9 @@ import { TYPE } from '@/ui-assets/type';
 
 /** Follows the number of homes by itself, while the filters beside it stay as they are. */
 export function ShowResults({ onPress }: { onPress: () => void }) {
-  const [hits = 0] = useObservable(mobileSearchQuery.totalHits$);
-  const [isLoading] = useObservable(mobileSearchQuery.loading.results$, false);
-  const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
+  const hits = useStored(mobileSearchQuery.totalHits$) ?? 0;
+  const isLoading = useStored(mobileSearchQuery.loading.results$);
+  const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
   const trouble =
     !isLoading &&
     (hasFailed ? 'Vi kunne ikke tælle boligerne' : hits === 0 && 'Ingen boliger passer til dine valg');

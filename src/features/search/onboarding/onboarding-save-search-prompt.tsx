@@ -5,7 +5,7 @@ import { userStore } from '@/data-access/user/user-store';
 import type { ScreenProps } from '@/foundation/routes';
 import { handleSaveSearch } from '@/services/save-search/handle-save-search';
 import { isPresentSearchSaved$ } from '@/services/user-searches/present-search';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -17,7 +17,7 @@ import { TYPE } from '@/ui-assets/type';
 
 export function OnboardingSaveSearchPrompt() {
   const navigation = useNavigation<ScreenProps<'OnboardingSaveSearch'>['navigation']>();
-  const [isSaved] = useObservable(isPresentSearchSaved$, false);
+  const isSaved = useStored(isPresentSearchSaved$);
   const save = () => {
     // The welcome page may still lie below the introduction. Going back to it would close this page.
     if (userStore.value.status !== UserStatus.LoggedIn) navigation.push('Login');

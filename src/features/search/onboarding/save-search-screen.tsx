@@ -4,7 +4,7 @@ import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { mobileFormatSearchName } from '@/foundation/mobile-utils/mobile-format-search-name';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { Page } from '@/ui/ui-organisms/page/page';
@@ -21,7 +21,7 @@ const LOW_BELOW_HEIGHT = 640;
 /** The end of the introduction: the first search can be saved, and its homes are one press away. */
 export function SaveSearchScreen() {
   const { navigate } = useNavigation();
-  const [activeSearch] = useObservable(userSearchesQuery.activeSearch$);
+  const activeSearch = useStored(userSearchesQuery.activeSearch$);
   const hitCount = useHitCount();
   // The button has to be in sight.
   const isLow = useDimensions('window').height < LOW_BELOW_HEIGHT;

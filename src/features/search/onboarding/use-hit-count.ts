@@ -1,10 +1,10 @@
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 
 /** How many homes the answers lead to. Unknown while the count is still that of other places, or could not be had. */
 export function useHitCount(): number | undefined {
-  const [totalHits = 0] = useObservable(mobileSearchQuery.totalHits$);
-  const [isElsewhere] = useObservable(mobileSearchQuery.isListElsewhere$, false);
-  const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
+  const totalHits = useStored(mobileSearchQuery.totalHits$) ?? 0;
+  const isElsewhere = useStored(mobileSearchQuery.isListElsewhere$);
+  const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
   return isElsewhere || hasFailed ? undefined : totalHits;
 }

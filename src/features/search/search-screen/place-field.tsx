@@ -1,27 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
-import type { SearchFilters } from '@/domain/search/search-filters';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { toSearchLocationsFiltersRecord } from '@/domain/shared-utils/to-search-locations-filters-record';
 import { toSearchInputPlaceholder } from '@/foundation/mobile-utils/to-search-input-placeholder';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { SearchInput } from '@/ui/ui-molecules/search-input/search-input';
 import { SearchBar } from '@/ui/ui-organisms/search-bar/search-bar';
-
-const NO_TAGS: readonly SearchTag[] = [];
-const NO_FILTERS: Partial<SearchFilters> = {};
 
 /** Where the name of a place is typed. Apart from what the text finds, so that a letter shows at once. */
 export function PlaceField() {
   const { goBack } = useNavigation();
   const field = useRef<TextInputInstance>(null);
-  const [query] = useObservable(mobileSearchQuery.query$, '');
-  const [filters] = useObservable<Partial<SearchFilters>>(mobileSearchQuery.filters$, NO_FILTERS);
-  const [tags] = useObservable(mobileSearchQuery.tags$, NO_TAGS);
-  const [filterCount] = useObservable(mobileSearchQuery.activeFiltersCount$, 0);
+  const query = useStored(mobileSearchQuery.query$);
+  const filters = useStored(mobileSearchQuery.filters$);
+  const tags = useStored(mobileSearchQuery.tags$);
+  const filterCount = useStored(mobileSearchQuery.activeFiltersCount$);
 
   const removeTag = (tag: SearchTag) => {
     mobileSearchService.removeSearchTag(toSearchLocationsFiltersRecord(tag));

@@ -1,12 +1,9 @@
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
-import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { toSearchLocationsFiltersSearchTag } from '@/domain/shared-utils/to-search-locations-filters-search-tag';
 import type { NavigateArguments } from '@/foundation/routes';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
-import type { MobileSearchState } from '@/services/mobile-search/mobile-search-state';
-import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { SearchSuggestions } from '@/ui/ui-molecules/search-suggestions/search-suggestions';
 import { suggestionState } from '@/ui/ui-molecules/search-suggestions/suggestion-state';
 import { SuggestionsNote } from '@/ui/ui-molecules/search-suggestions/suggestions-note';
@@ -19,16 +16,13 @@ type PlaceSuggestionsProps = {
   onChooseAddress?: (...page: NavigateArguments) => void;
 };
 
-const NO_TAGS: readonly SearchTag[] = [];
-const NO_SUGGESTIONS: MobileSearchState['suggestions'] = {};
-
 /** What the typed text may mean. */
 export function PlaceSuggestions({ onChoosePlace, onChooseAddress }: PlaceSuggestionsProps) {
-  const [query] = useObservable(mobileSearchQuery.query$, '');
-  const [scope] = useObservable(mobileSearchQuery.scope$, 'on_market');
-  const [tags] = useObservable(mobileSearchQuery.tags$, NO_TAGS);
-  const [suggestions] = useObservable(mobileSearchQuery.suggestions$, NO_SUGGESTIONS);
-  const [last] = useObservable(mobileSearchQuery.lastSuggested$, mobileSearchStore.value.lastSuggested);
+  const query = useStored(mobileSearchQuery.query$);
+  const scope = useStored(mobileSearchQuery.scope$);
+  const tags = useStored(mobileSearchQuery.tags$);
+  const suggestions = useStored(mobileSearchQuery.suggestions$);
+  const last = useStored(mobileSearchQuery.lastSuggested$);
   if (!query) return null;
 
   const groups = toSuggestionGroups(suggestions[scope], scope, tags);

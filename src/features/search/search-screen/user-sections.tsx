@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import type { UserSearch } from '@/domain/search/user-search';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { saveUserSearch } from '@/services/save-search/handle-save-search';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { USER_SEARCHES_TABS } from '@/services/user-searches/user-searches-tabs';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Divider } from '@/ui/ui-atoms/divider/divider';
 import { Spinner } from '@/ui/ui-atoms/spinner/spinner';
 import { UseMyLocationButton } from '@/ui/ui-atoms/use-my-location-button/use-my-location-button';
@@ -15,16 +14,14 @@ import { COLORS } from '@/ui-assets/colors';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { useUserLocation } from '../results/results-map/use-user-location';
 
-const NO_SEARCHES: readonly UserSearch[] = [];
-
 /** What can be searched without typing: the homes nearby, and the searches of earlier days. */
 export function UserSections() {
   const { navigate } = useNavigation();
   const { isLocationLoading, handleLocation } = useUserLocation();
-  const [query] = useObservable(mobileSearchQuery.query$, '');
-  const [activeTab] = useObservable(userSearchesQuery.ui.activeTab$, 'latest_searches');
-  const [savedSearches] = useObservable(userSearchesQuery.savedSearches$, NO_SEARCHES);
-  const [allSearches] = useObservable(userSearchesQuery.allSearches$, NO_SEARCHES);
+  const query = useStored(mobileSearchQuery.query$);
+  const activeTab = useStored(userSearchesQuery.ui.activeTab$);
+  const savedSearches = useStored(userSearchesQuery.savedSearches$);
+  const allSearches = useStored(userSearchesQuery.allSearches$);
   if (query) return null;
 
   const shown = activeTab === 'saved_searches' ? savedSearches : allSearches;

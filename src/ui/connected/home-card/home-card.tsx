@@ -6,7 +6,7 @@ import { type CaseVariant, presentationService } from '@/foundation/presentation
 import { useCalculateMortgage } from '@/services/calculate-mortgage/use-calculate-mortgage';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { AddressListCard } from '@/ui/ui-molecules/address-list-card/address-list-card';
 import { CaseListCard } from '@/ui/ui-molecules/case-list-card/case-list-card';
 import { CasePreviewListCard } from '@/ui/ui-molecules/case-preview-list-card/case-preview-list-card';
@@ -35,7 +35,7 @@ export function HomeCard(props: HomeCardProps) {
 
 function useIsSaved(home: Home): boolean {
   const { addressIDs$, previewIDs$ } = mobileFavoritesQuery;
-  const [savedIDs] = useObservable('previewID' in home ? previewIDs$ : addressIDs$);
+  const savedIDs = useStored('previewID' in home ? previewIDs$ : addressIDs$);
   if ('previewID' in home) return mobileFavoritesService.isCasePreviewFavorite(savedIDs, home);
   if ('caseID' in home) return mobileFavoritesService.isCaseFavorite(savedIDs, home);
   return mobileFavoritesService.isAddressFavorite(savedIDs, home);

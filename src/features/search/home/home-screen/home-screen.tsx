@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { RentalSearchIntroduction } from '@/ui/ui-molecules/rental-search-introduction/rental-search-introduction';
 import { SoldSearchIntroduction } from '@/ui/ui-molecules/sold-search-introduction/sold-search-introduction';
 import { Page } from '@/ui/ui-organisms/page/page';
@@ -18,7 +18,7 @@ import { Street } from './street';
 
 /** Where every search starts. */
 export function HomeScreen() {
-  const [scope] = useObservable(mobileSearchQuery.scope$);
+  const scope = useStored(mobileSearchQuery.scope$);
   const { showSplitView } = useDeviceInfo();
   return (
     <Page.Container splitView={showSplitView}>
@@ -30,7 +30,7 @@ export function HomeScreen() {
         <SplitViewSearchFilters />
       </Page.Header>
       <Page.Content splitView={showSplitView} scroll style={styles.content}>
-        <View style={styles.column}>{scope && CONTENT[scope]}</View>
+        <View style={styles.column}>{CONTENT[scope]}</View>
         {scope === 'on_market' && <Street />}
       </Page.Content>
     </Page.Container>

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { SearchInput } from '@/ui/ui-molecules/search-input/search-input';
 import { COLORS } from '@/ui-assets/colors';
@@ -13,17 +12,9 @@ import { SPACING } from '@/ui-assets/spacing';
 import { SearchPopover } from './search-popover';
 import { SearchScopeTabs } from './search-scope-tabs';
 
-const NO_TAGS: readonly SearchTag[] = [];
-
 /** Leads to the search by name and to the map. */
 export function HomeSearch() {
   const { navigate } = useNavigation();
-  const [tags] = useObservable(mobileSearchQuery.tags$, NO_TAGS);
-
-  const openSearch = () => {
-    mobileSearchService.updateUI({ filtersOpener: 'other' });
-    navigate('Search');
-  };
   const openMap = () => {
     mobileSearchService.resetMap();
     mobileSearchService.updateFilters({ view: 'map' });
@@ -38,7 +29,7 @@ export function HomeSearch() {
       <SearchScopeTabs />
       <View style={styles.row}>
         <SearchPopover>
-          <SearchInput tags={tags} onFocusOverwrite={openSearch} />
+          <SearchField />
         </SearchPopover>
         <IconButton aria-label="Søg på kort" width={56} height={56} style={styles.map} onPress={openMap}>
           <Icon name="ViewOnMap" size="md" style={styles.mapIcon} />
@@ -46,6 +37,16 @@ export function HomeSearch() {
       </View>
     </View>
   );
+}
+
+/** Follows the chosen places by itself, while its neighbours stay as they are. */
+function SearchField() {
+  const { navigate } = useNavigation();
+  const openSearch = () => {
+    mobileSearchService.updateUI({ filtersOpener: 'other' });
+    navigate('Search');
+  };
+  return <SearchInput tags={useStored(mobileSearchQuery.tags$)} onFocusOverwrite={openSearch} />;
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-gr
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import type { TabOption } from '@/ui/ui-atoms/tab-option';
 import { Tabs } from '@/ui/ui-molecules/tabs/tabs';
 
@@ -22,10 +22,10 @@ const PAGE_GROUPS: { [scope in SearchFiltersScope]?: TrackingPageGroup } = {
 
 /** What kind of homes is looked for. Choosing another kind begins a new search. */
 export function SearchScopeTabs() {
-  const [scope] = useObservable(mobileSearchQuery.scope$);
+  const scope = useStored(mobileSearchQuery.scope$);
 
   useEffect(() => {
-    const pageGroup = scope && PAGE_GROUPS[scope];
+    const pageGroup = PAGE_GROUPS[scope];
     if (pageGroup) trackingService.logPageGroup(pageGroup);
   }, [scope]);
 

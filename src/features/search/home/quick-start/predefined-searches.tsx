@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -18,7 +18,7 @@ import { PREDEFINED_SEARCHES, type PredefinedSearch, predefinedSearchLabel } fro
 /** Ready searches, for those who have none of their own yet. */
 export function PredefinedSearches({ scope }: { scope: SearchFiltersScope }) {
   const { navigate } = useNavigation();
-  const [hasSearches] = useObservable(homeQuery.hasSearches$, false);
+  const hasSearches = useStored(homeQuery.hasSearches$);
   if (hasSearches) return null;
 
   const start = (search: PredefinedSearch) => {

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import type { UserSearchStats } from '@/data-access/user/user-search-stats';
 import { saveUserSearch } from '@/services/save-search/handle-save-search';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import type { UserSearchesTab } from '@/services/user-searches/user-searches-store';
 import { USER_SEARCHES_TABS } from '@/services/user-searches/user-searches-tabs';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { UserSearchesSummary } from '@/ui/ui-molecules/user-searches-summary/user-searches-summary';
 import { homeQuery } from '../home-query';
 
@@ -13,14 +12,13 @@ const EMPTY_TEXT = {
   latest_searches: 'Du har ikke søgt endnu',
   saved_searches: 'Du har ikke gemt nogen søgninger endnu',
 } satisfies Record<UserSearchesTab, string>;
-const NO_SEARCHES: readonly UserSearchStats[] = [];
 
 /** The user's newest searches, each with how many homes are new in it. */
 export function SearchesSummary() {
   const { navigate } = useNavigation();
-  const [activeTab] = useObservable(userSearchesQuery.ui.activeTab$, 'latest_searches');
-  const [latestSearches] = useObservable(homeQuery.latestSearches$, NO_SEARCHES);
-  const [savedSearches] = useObservable(homeQuery.savedSearches$, NO_SEARCHES);
+  const activeTab = useStored(userSearchesQuery.ui.activeTab$);
+  const latestSearches = useStored(homeQuery.latestSearches$);
+  const savedSearches = useStored(homeQuery.savedSearches$);
   if (latestSearches.length + savedSearches.length === 0) return null;
   return (
     <UserSearchesSummary

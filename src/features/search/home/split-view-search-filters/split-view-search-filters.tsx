@@ -4,7 +4,7 @@ import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { Divider } from '@/ui/ui-atoms/divider/divider';
 import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
@@ -36,8 +36,8 @@ export function SplitViewSearchFilters() {
 
 function FilterButton() {
   const { navigate } = useNavigation();
-  const [totalHits = 0] = useObservable(mobileSearchQuery.totalHits$);
-  const [isLoading] = useObservable(mobileSearchQuery.loading.results$, false);
+  const totalHits = useStored(mobileSearchQuery.totalHits$) ?? 0;
+  const isLoading = useStored(mobileSearchQuery.loading.results$);
   const showResults = () => {
     navigate('SearchResults');
     userSearchesService.store();

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -9,7 +9,7 @@ import { LIST_MARGIN } from '../results-list/list-width';
 import { ResultsListHeader } from '../results-list/results-list-header';
 
 export function PreviewResultsListHeader() {
-  const [count = 0] = useObservable(mobileSearchQuery.totalHits$);
+  const count = useStored(mobileSearchQuery.totalHits$) ?? 0;
   return (
     <>
       {count > 0 && (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { HomeCard } from '@/ui/connected/home-card/home-card';
 import { ListLoader } from '../results-list/list-loader';
 import { LIST_MARGIN, LIST_WIDTH } from '../results-list/list-width';
@@ -12,12 +12,12 @@ import { ReturnToOnMarket } from './return-to-on-market';
 
 /** The homes that will be for sale soon, with the way back to those that are. */
 export function PreviewResultsList() {
-  const [results] = useObservable(mobileSearchQuery.listResults$);
+  const results = useStored(mobileSearchQuery.listResults$);
   return (
     <View style={styles.column}>
       <ReturnToOnMarket />
       <SearchResultsList
-        homes={results?.preview}
+        homes={results.preview}
         keyExtractor={keyOf}
         renderItem={renderItem}
         ListHeaderComponent={PreviewResultsListHeader}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { HomeCard } from '@/ui/connected/home-card/home-card';
 import { SPACING } from '@/ui-assets/spacing';
 import { LIST_MARGIN, LIST_WIDTH } from '../results-list/list-width';
@@ -9,13 +9,13 @@ import { reportScroll } from '../results-list/report-scroll';
 import { SearchResultsList } from '../results-list/search-results-list';
 
 export function RentalResultsList() {
-  const [filters] = useObservable(mobileSearchQuery.filters$);
-  const [results] = useObservable(mobileSearchQuery.listResults$);
+  const filters = useStored(mobileSearchQuery.filters$);
+  const results = useStored(mobileSearchQuery.listResults$);
   return (
     <SearchResultsList
       // Another search begins at the top with nothing of the former; a longer or otherwise sorted list stays in place.
       key={JSON.stringify({ ...filters, perPage: '', sortBy: '', sortAscending: '' })}
-      homes={results?.rent}
+      homes={results.rent}
       keyExtractor={keyOf}
       renderItem={renderItem}
       ItemSeparatorComponent={Separator}

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { HomeCard } from '@/ui/connected/home-card/home-card';
 import { LIST_MARGIN, LIST_WIDTH } from '../results-list/list-width';
 import { SearchResultsList } from '../results-list/search-results-list';
 
 export function SoldResultsList() {
-  const [results] = useObservable(mobileSearchQuery.listResults$);
-  return <SearchResultsList homes={results?.sold} keyExtractor={keyOf} renderItem={renderItem} />;
+  const results = useStored(mobileSearchQuery.listResults$);
+  return <SearchResultsList homes={results.sold} keyExtractor={keyOf} renderItem={renderItem} />;
 }
 
 const keyOf = ({ addressID }: AddressModel) => addressID;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { countListed } from '@/services/mobile-search/list-results';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { handleSaveSearch } from '@/services/save-search/handle-save-search';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { AdjustListSearchNudge } from '@/ui/ui-organisms/adjust-list-search-nudge/adjust-list-search-nudge';
 import { SPACING } from '@/ui-assets/spacing';
 import { openFilters } from '../search-header/open-filters';
@@ -11,14 +11,14 @@ import { LIST_MARGIN } from './list-width';
 
 /** Shows that more homes are on their way or, after the last one, how to find others. */
 export function ListFooter() {
-  const [isLoading] = useObservable(mobileSearchQuery.loading.results$, true);
-  const [results] = useObservable(mobileSearchQuery.listResults$);
-  const [totalHits] = useObservable(mobileSearchQuery.listTotalHits$);
-  const [scope] = useObservable(mobileSearchQuery.scope$);
-  const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
+  const isLoading = useStored(mobileSearchQuery.loading.results$);
+  const results = useStored(mobileSearchQuery.listResults$);
+  const totalHits = useStored(mobileSearchQuery.listTotalHits$);
+  const scope = useStored(mobileSearchQuery.scope$);
+  const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
   if (isLoading || hasFailed) return <ListLoader />;
 
-  const isWhole = countListed(results, scope) === (scope ? (totalHits?.[scope] ?? 0) : 0);
+  const isWhole = countListed(results, scope) === (totalHits[scope] ?? 0);
   if (!isWhole) return null;
   const canBeSaved = scope === 'on_market' || scope === 'rent';
   return (

@@ -1,5 +1,5 @@
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { PreviewCasesAvailableAlert } from '@/ui/ui-molecules/preview-cases-available-alert/preview-cases-available-alert';
 import { useFilter } from '../../filters/use-filter';
 import { showComingSoon } from './show-coming-soon';
@@ -9,9 +9,9 @@ export function ResultListAvailablePreviews() {
   const scope = useFilter('scope');
   const radius = useFilter('radius');
   const polygon = useFilter('polygon');
-  const [totalHits] = useObservable(mobileSearchQuery.listTotalHits$);
-  const [isLoading] = useObservable(mobileSearchQuery.loading.results$, true);
-  const count = totalHits?.preview ?? 0;
+  const totalHits = useStored(mobileSearchQuery.listTotalHits$);
+  const isLoading = useStored(mobileSearchQuery.loading.results$);
+  const count = totalHits.preview ?? 0;
   if (scope !== 'on_market' || radius || polygon || count === 0) return null;
   return <PreviewCasesAvailableAlert count={count} isLoading={isLoading} onPress={showComingSoon} />;
 }

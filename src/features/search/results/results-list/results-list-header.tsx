@@ -3,7 +3,7 @@ import type { SearchFilters } from '@/domain/search/search-filters';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { interpolateResultsHeadline } from '@/domain/shared-utils/interpolate-results-headline';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -13,8 +13,6 @@ import { ResultsListSorting } from '../results-sorting/results-list-sorting';
 import { LIST_MARGIN } from './list-width';
 import { ResultListAvailablePreviews } from './result-list-available-previews';
 import { SearchFailedNote } from './search-failed-note';
-
-const NO_FILTERS: Partial<SearchFilters> = {};
 
 /** Stands above every list of results. */
 export function ResultsListHeader() {
@@ -29,12 +27,12 @@ export function ResultsListHeader() {
 
 /** Follows every filter by itself, while its neighbours stay as they are. */
 function Hits() {
-  const [filters] = useObservable(mobileSearchQuery.filters$, NO_FILTERS);
-  const [totalHits = 0] = useObservable(mobileSearchQuery.totalHits$);
-  const [isLoading] = useObservable(mobileSearchQuery.loading.results$, true);
+  const filters = useStored(mobileSearchQuery.filters$);
+  const totalHits = useStored(mobileSearchQuery.totalHits$) ?? 0;
+  const isLoading = useStored(mobileSearchQuery.loading.results$);
   // The number of before is not that of the place that is named beside it.
-  const [isElsewhere] = useObservable(mobileSearchQuery.isListElsewhere$, false);
-  const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
+  const isElsewhere = useStored(mobileSearchQuery.isListElsewhere$);
+  const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
   if (hasFailed && !isLoading) return <SearchFailedNote />;
   return (
     <Heading level={1} aria-live="polite" style={styles.hits}>

@@ -6,24 +6,19 @@ import {
   HIGHLIGHTED_CASES_MAX_GROUP_SIZE,
 } from '@/domain/shared-constants/list-positions';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
-import type { ListResults } from '@/services/mobile-search/mobile-search-state';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { ListItemFC, type ListItemProps } from './list-item';
 import { reportScroll } from './report-scroll';
 import { SearchResultsList } from './search-results-list';
 
-const NO_RESULTS: ListResults = {};
 const NO_CASES: readonly Case[] = [];
 const EMPTY_AFTER_MS = 650;
 
 /** The homes for sale that the search finds. */
 export function ResultsList() {
-  const [{ on_market: cases = NO_CASES, preview: previews }] = useObservable(
-    mobileSearchQuery.listResults$,
-    NO_RESULTS,
-  );
-  const [highlightedCases] = useObservable(mobileSearchQuery.listHighlightedCases$, NO_CASES);
-  const [isLoadingHighlightedCases] = useObservable(mobileSearchQuery.loading.highlightedCases$, false);
+  const { on_market: cases = NO_CASES, preview: previews } = useStored(mobileSearchQuery.listResults$);
+  const highlightedCases = useStored(mobileSearchQuery.listHighlightedCases$);
+  const isLoadingHighlightedCases = useStored(mobileSearchQuery.loading.highlightedCases$);
 
   // Cases without an id could not be opened.
   const homes = useMemo(() => cases.filter(({ caseID }) => caseID), [cases]);

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { ListFrame } from '@/ui/ui-organisms/list-frame/list-frame';
 import { listState } from '@/ui/ui-organisms/list-frame/list-state';
 import { ListFooter } from './list-footer';
@@ -29,15 +29,15 @@ export function SearchResultsList<Home>({
   ...list
 }: SearchResultsListProps<Home>) {
   const ref = useFlatListScrollResetter<FlashListRef<Home>>();
-  const [isLoading] = useObservable(mobileSearchQuery.loading.results$, true);
-  const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
-  const [isElsewhere] = useObservable(mobileSearchQuery.isListElsewhere$, false);
+  const isLoading = useStored(mobileSearchQuery.loading.results$);
+  const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
+  const isElsewhere = useStored(mobileSearchQuery.isListElsewhere$);
   const state = useRestingState(
     listState({ count: homes.length, isLoading, hasFailed, isElsewhere }),
     isLoading,
     restMs,
   );
-  const [isFiltering] = useObservable(mobileSearchQuery.ui.showFilters$, false);
+  const isFiltering = useStored(mobileSearchQuery.ui.showFilters$);
   return (
     // On a phone the filters cover the list, and each of them would draw it anew.
     <WhileSeen isSeen={!isFiltering || isTablet}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { merge } from 'rxjs';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -15,7 +16,7 @@ const isLoading$ = merge(mobileSearchQuery.loading.pins$, mobileSearchQuery.load
 /** Tells that homes are on their way to the map, or that they could not be had. */
 export function MapLoader() {
   const [isLoading] = useObservable(isLoading$, false);
-  const [hasFailed] = useObservable(mobileSearchQuery.hasSearchFailed$, false);
+  const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
   if (isLoading) {
     return (
       <View pointerEvents="none" style={styles.place}>

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { MapHandle } from '@/platform/map/map-view.types';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Map as HomesMap } from '@/ui/ui-organisms/map/map';
 import { DrawLayer } from './layers/draw-layer';
 import { MyLocationLayer } from './layers/my-location-layer';
@@ -23,9 +23,9 @@ export function ResultsMapView() {
     handleTouchEnd,
   } = useMap(map);
   const [initialRegion] = useState(startRegion);
-  const [mapType] = useObservable(mobileSearchQuery.ui.mapType$, 'standard');
-  const [isMapDrawing] = useObservable(mobileSearchQuery.ui.isMapDrawing$, false);
-  const [isMapDrawingFinished] = useObservable(mobileSearchQuery.ui.isMapDrawingFinished$, false);
+  const mapType = useStored(mobileSearchQuery.ui.mapType$);
+  const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
+  const isMapDrawingFinished = useStored(mobileSearchQuery.ui.isMapDrawingFinished$);
   const isDrawing = isMapDrawing && !isMapDrawingFinished;
 
   return (

@@ -7,14 +7,14 @@ import type { Position } from '@/platform/location/location';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 
 const NOT_FOUND = { title: 'Vi kunne ikke finde din lokation', message: 'Prøv igen senere.' };
 
 /** Searches around the place where somebody is. */
 export function useUserLocation() {
   const { navigate, isFocused } = useNavigation();
-  const [isLocationLoading] = useObservable(mobileSearchQuery.loading.userCoordinates$, false);
+  const isLocationLoading = useStored(mobileSearchQuery.loading.userCoordinates$);
 
   const searchAroundMe = async () => {
     const position = await getMyLocation();

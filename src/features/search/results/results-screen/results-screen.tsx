@@ -2,12 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
-import { useIsDrawn } from '@/foundation/mobile-hooks/use-is-drawn';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -21,6 +20,7 @@ import { RESULTS_MAPS } from '../results-map/results-maps';
 import { ResultsViewToggler } from '../results-view-toggler/results-view-toggler';
 import { SearchHeader } from '../search-header/search-header';
 import { chooseResultsViews } from './choose-results-views';
+import { OnceDrawn } from './once-drawn';
 import { useResultsPageView } from './use-results-page-view';
 
 const RESULTS_LISTS: { [scope in SearchFiltersScope]?: ComponentType } = {
@@ -32,14 +32,11 @@ const RESULTS_LISTS: { [scope in SearchFiltersScope]?: ComponentType } = {
 
 /** What the present search finds, as a list or on the map. It stays open below the homes that it leads to. */
 export function ResultsScreen() {
-  const [scope] = useObservable(mobileSearchQuery.scope$);
-  const [view] = useObservable(mobileSearchQuery.view$);
-  const [isMapDrawing] = useObservable(mobileSearchQuery.ui.isMapDrawing$, false);
-  // The screen opens without waiting for its homes. Not by a deferred value, which the list does not bear.
-  const isOpen = useIsDrawn();
+  const scope = useStored(mobileSearchQuery.scope$);
+  const view = useStored(mobileSearchQuery.view$);
+  const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
   useResultsPageView(scope, view);
   useFocusEffect(repeatVainSearch);
-  if (!scope || !view) return null;
 
   const shown = chooseResultsViews(scope, view, isTablet);
   const List = shown.list && RESULTS_LISTS[scope];
@@ -55,12 +52,15 @@ export function ResultsScreen() {
         </Page.Header>
       )}
       <Page.Content style={styles.content}>
-        {isOpen && List && (
-          <View style={styles.list}>
-            <List />
-          </View>
-        )}
-        {isOpen && ResultsMap && <ResultsMap />}
+        {/* The screen opens without waiting for its homes. Not by a deferred value, which the list does not bear. */}
+        <OnceDrawn>
+          {List && (
+            <View style={styles.list}>
+              <List />
+            </View>
+          )}
+          {ResultsMap && <ResultsMap />}
+        </OnceDrawn>
         <ResultsViewToggler />
       </Page.Content>
       <FilterModal opener="other" />

@@ -11,9 +11,9 @@ const PAGE_GROUPS: { [scope in SearchFiltersScope]?: { list: TrackingPageGroup; 
 };
 
 /** Coming back from a home is no new view: neither the scope nor the view has changed. */
-export function useResultsPageView(scope?: SearchFiltersScope, view?: SearchFilters['view']) {
+export function useResultsPageView(scope: SearchFiltersScope, view: SearchFilters['view']) {
   useEffect(() => {
-    const groups = scope && PAGE_GROUPS[scope];
-    if (groups && view) trackingService.logPageGroup(view === 'map' ? groups.map : groups.list);
+    const groups = PAGE_GROUPS[scope];
+    if (groups) trackingService.logPageGroup(view === 'map' ? groups.map : groups.list);
   }, [scope, view]);
 }

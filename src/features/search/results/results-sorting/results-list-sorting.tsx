@@ -11,7 +11,7 @@ import {
 } from '@/foundation/mobile-utils/sort-options';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { Sorting } from '@/ui/ui-molecules/sorting/sorting';
@@ -39,7 +39,7 @@ export function ResultsListSorting() {
   const scope = useFilter('scope');
   const sortBy = useFilter('sortBy') ?? '';
   const sortAscending = useFilter('sortAscending');
-  const [isOpen] = useObservable(mobileSearchQuery.ui.showSorting$, false);
+  const isOpen = useStored(mobileSearchQuery.ui.showSorting$);
   const [isExplained, setIsExplained] = useState(false);
 
   const options = SORT_OPTIONS[scope] ?? CASES_SORT_OPTIONS;

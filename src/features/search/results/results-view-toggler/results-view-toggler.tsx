@@ -2,20 +2,18 @@ import { StyleSheet } from 'react-native';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { MapButton } from '@/ui/ui-atoms/map-button/map-button';
 import { SPACING } from '@/ui-assets/spacing';
 import { RESULTS_MAPS } from '../results-map/results-maps';
 import { chooseResultsViews } from '../results-screen/choose-results-views';
 
-const NO_PINS: readonly string[] = [];
-
 /** Hovers over the results and turns the list into the map and back. */
 export function ResultsViewToggler() {
-  const [scope] = useObservable(mobileSearchQuery.scope$);
-  const [view] = useObservable(mobileSearchQuery.view$);
-  const [selectedPinIds] = useObservable(mobileSearchQuery.selectedMapPinIds$, NO_PINS);
-  if (!scope || !view || !RESULTS_MAPS[scope]) return null;
+  const scope = useStored(mobileSearchQuery.scope$);
+  const view = useStored(mobileSearchQuery.view$);
+  const selectedPinIds = useStored(mobileSearchQuery.selectedMapPinIds$);
+  if (!RESULTS_MAPS[scope]) return null;
   const shown = chooseResultsViews(scope, view, isTablet);
   if (shown.list && shown.map) return null;
   // Makes room for the homes of a chosen pin. These stay chosen when another search opens its list.

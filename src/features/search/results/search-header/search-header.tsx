@@ -7,11 +7,9 @@ import { mobileSearchService } from '@/services/mobile-search/mobile-search-serv
 import { handleSaveSearch } from '@/services/save-search/handle-save-search';
 import { saveSearchQuery } from '@/services/save-search/save-search-query';
 import { isPresentSearchSaved$ } from '@/services/user-searches/present-search';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { SearchInput } from '@/ui/ui-molecules/search-input/search-input';
 import { openFilters } from './open-filters';
-
-const NO_TAGS: readonly SearchTag[] = [];
 
 function removePlace(tag: SearchTag) {
   mobileSearchService.removeSearchTag(toSearchLocationsFiltersRecord(tag));
@@ -20,11 +18,11 @@ function removePlace(tag: SearchTag) {
 /** Tells what was searched for, and leads to changing it. */
 export function SearchHeader() {
   const navigation = useNavigation<ScreenProps<'SearchResults'>['navigation']>();
-  const [tags] = useObservable(mobileSearchQuery.tags$, NO_TAGS);
-  const [filterCount] = useObservable(mobileSearchQuery.activeFiltersCount$, 0);
-  const [scope] = useObservable(mobileSearchQuery.scope$);
-  const [isSearchSaved] = useObservable(isPresentSearchSaved$, false);
-  const [isLargeButton] = useObservable(saveSearchQuery.ui.isLargeHeaderButton$, false);
+  const tags = useStored(mobileSearchQuery.tags$);
+  const filterCount = useStored(mobileSearchQuery.activeFiltersCount$);
+  const scope = useStored(mobileSearchQuery.scope$);
+  const isSearchSaved = useStored(isPresentSearchSaved$);
+  const isLargeButton = useStored(saveSearchQuery.ui.isLargeHeaderButton$);
   const canBeSaved = scope === 'on_market' || scope === 'rent';
 
   return (

@@ -7,14 +7,15 @@ import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query'
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Buttons } from '@/ui/ui-organisms/map-draw/buttons';
 import { Guide } from '@/ui/ui-organisms/map-draw/guide';
 import { useIsUnsavedDrawing } from './use-is-unsaved-drawing';
 
 /** Explains the first drawing and takes a drawing away. */
 export function MapDrawWidgets() {
-  const [isMapDrawing] = useObservable(mobileSearchQuery.ui.isMapDrawing$, false);
-  const [showMapDrawGuide] = useObservable(mobileSearchQuery.ui.showMapDrawGuide$, false);
+  const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
+  const showMapDrawGuide = useStored(mobileSearchQuery.ui.showMapDrawGuide$);
   const [isGuideRead] = useObservable(userConfigQuery.search.mapDrawingGuide$, true);
   const isUnsavedDrawing = useIsUnsavedDrawing();
   // Whoever goes back means the drawing, not the screen.

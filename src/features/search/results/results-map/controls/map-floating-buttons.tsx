@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { MapButton } from '@/ui/ui-atoms/map-button/map-button';
 import { Spinner } from '@/ui/ui-atoms/spinner/spinner';
 import { MapMenu } from '@/ui/ui-molecules/map-menu/map-menu';
@@ -11,14 +11,12 @@ import { SPACING } from '@/ui-assets/spacing';
 import { useUserLocation } from '../use-user-location';
 import { useIsUnsavedDrawing } from './use-is-unsaved-drawing';
 
-const NO_PINS: readonly string[] = [];
-
 /** What can be done with the map. Steps aside for chosen homes and for drawings. */
 export function MapFloatingButtons() {
-  const [mapType] = useObservable(mobileSearchQuery.ui.mapType$, 'standard');
-  const [isOpen] = useObservable(mobileSearchQuery.ui.isMapMenuOpen$, false);
-  const [isMapDrawing] = useObservable(mobileSearchQuery.ui.isMapDrawing$, false);
-  const [selectedIds] = useObservable(mobileSearchQuery.selectedMapPinIds$, NO_PINS);
+  const mapType = useStored(mobileSearchQuery.ui.mapType$);
+  const isOpen = useStored(mobileSearchQuery.ui.isMapMenuOpen$);
+  const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
+  const selectedIds = useStored(mobileSearchQuery.selectedMapPinIds$);
   const isUnsavedDrawing = useIsUnsavedDrawing();
   const { isLocationLoading, handleLocation } = useUserLocation();
   const isHidden = selectedIds.length > 0 || isMapDrawing || isUnsavedDrawing;

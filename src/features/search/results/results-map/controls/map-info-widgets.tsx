@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -8,7 +8,7 @@ import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 
 export function MapInfoWidgets() {
-  const [resultsView] = useObservable(mobileSearchQuery.ui.mapResultsView$);
+  const resultsView = useStored(mobileSearchQuery.ui.mapResultsView$);
   if (resultsView !== 'pins') return null;
   return (
     <View pointerEvents="none" style={styles.note}>

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
-import type { MapPinDetail } from '@/services/mobile-search/mobile-search-state';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Spinner } from '@/ui/ui-atoms/spinner/spinner';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -15,20 +14,17 @@ import { PinCard } from './pin-card';
 import { isPinnedHome, type PinnedHome } from './pinned-home';
 import { PinsList } from './pins-list';
 
-const NO_IDS: readonly string[] = [];
-const NO_PINS: readonly MapPinDetail[] = [];
-
 /** The homes of the chosen pin. */
 export function MapPinDetailCarousel() {
-  const [ids] = useObservable(mobileSearchQuery.selectedMapPinIds$, NO_IDS);
+  const ids = useStored(mobileSearchQuery.selectedMapPinIds$);
   return ids.length > 0 && <Panel key={ids[0]} ids={ids} />;
 }
 
 function Panel({ ids }: { ids: readonly string[] }) {
   const { isTablet } = useDeviceInfo();
-  const [details] = useObservable(mobileSearchQuery.selectedMapPins$, NO_PINS);
+  const details = useStored(mobileSearchQuery.selectedMapPins$);
   const pins = details.filter(isPinnedHome);
-  const [isLoading] = useObservable(mobileSearchQuery.loading.pins$, true);
+  const isLoading = useStored(mobileSearchQuery.loading.pins$);
 
   const hasDetails = !isLoading && pins.length > 0;
   const width = pins.length > 1 ? WIDTH_OF_SEVERAL : WIDTH_OF_ONE;

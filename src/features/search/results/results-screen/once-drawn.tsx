@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 
-/** Turns true once people see the component, so that its long parts need not keep the rest of it waiting. */
-export function useIsDrawn() {
+/** Follows once people see what stands around it, so that long content need not keep the rest waiting. */
+export function OnceDrawn({ children }: { children: ReactNode }) {
   const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
@@ -14,5 +14,5 @@ export function useIsDrawn() {
       clearTimeout(timer);
     };
   }, []);
-  return isDrawn;
+  return isDrawn && children;
 }
