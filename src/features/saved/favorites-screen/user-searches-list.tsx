@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { userQuery } from '@/data-access/user/user-query';
 import type { UserSearch } from '@/domain/search/user-search';
 import { formatSavedSearchScope } from '@/domain/shared-formatters/format-search-name';
+import { openResults } from '@/services/mobile-search/open-results';
 import { saveSearchService } from '@/services/save-search/save-search-service';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
@@ -41,7 +42,7 @@ export function UserSearchesList() {
   }
   const run = (search: UserSearch) => {
     userSearchesService.search(search);
-    navigate('SearchResults');
+    openResults();
   };
   const edit = (search: UserSearch) => {
     saveSearchService.update(search);

@@ -6,11 +6,12 @@ import { PREDEFINED_SEARCHES, predefinedSearchLabel } from './quick-start/predef
 it('shows the four newest searches at once, and then how many new homes each has', async () => {
   jest.useFakeTimers();
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
-  const { userSearchesStore, usersService, homeStore, appService } = startSearch({
+  const { userSearchesStore, usersService, homeStore, appService, navigationRef } = startSearch({
     more: () => ({
       ...(require('./home-store') as typeof import('./home-store')),
       ...(require('./home-service') as typeof import('./home-service')),
       ...(require('@/foundation/mobile-app-state/app-service') as typeof import('@/foundation/mobile-app-state/app-service')),
+      ...(require('@/foundation/mobile-app-state/navigation-ref') as typeof import('@/foundation/mobile-app-state/navigation-ref')),
     }),
   });
   const count = jest
@@ -26,6 +27,7 @@ it('shows the four newest searches at once, and then how many new homes each has
   }));
   const order = [...unsavedSearches];
   userSearchesStore.update(setProp('unsavedSearches', unsavedSearches));
+  jest.advanceTimersByTime(0);
   const shown = () => homeStore.value.latestSearches;
   expect(shown().map(({ searchID }) => searchID)).toEqual(['day 5', 'day 4', 'day 3', 'day 2']);
   expect(shown()[0]?.pendingStats).toBe(true);
@@ -39,10 +41,21 @@ it('shows the four newest searches at once, and then how many new homes each has
   appService.setCurrentScreen('SearchResults');
   count.mockClear();
   userSearchesStore.update(setProp('unsavedSearches', unsavedSearches.slice(0, 1)));
+  jest.advanceTimersByTime(0);
   expect(shown().map(({ searchID }) => searchID)).toEqual(['day 3']);
   expect(count).not.toHaveBeenCalled();
   appService.setCurrentScreen('SearchIndex');
   expect(count).toHaveBeenCalled();
+
+  // While another screen opens, this one stays as it is.
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: '', name: 'SearchResults' });
+  userSearchesStore.update(setProp('unsavedSearches', unsavedSearches.slice(1, 2)));
+  jest.advanceTimersByTime(500);
+  expect(shown().map(({ searchID }) => searchID)).toEqual(['day 3']);
+  appService.setCurrentScreen('SearchResults');
+  appService.setCurrentScreen('SearchIndex');
+  expect(shown().map(({ searchID }) => searchID)).toEqual(['day 1']);
 });
 
 it('offers the large towns and the whole country to those who have not searched yet', () => {

@@ -1,4 +1,16 @@
-import { catchError, concat, filter, type Observable, of, switchMap, take } from 'rxjs';
+import {
+  catchError,
+  concat,
+  filter,
+  map,
+  type Observable,
+  of,
+  race,
+  skip,
+  switchMap,
+  take,
+  timer,
+} from 'rxjs';
 import {
   type UserSearchStats,
   UserSearchStatsInterval,
@@ -8,6 +20,7 @@ import { usersService } from '@/data-access/user/users-service';
 import type { UserSearch } from '@/domain/search/user-search';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { SEARCH_INDEX_SCREEN_NAME } from '@/foundation/mobile-app-state/app-service';
+import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { setProp } from '@/state/entity-store';
@@ -21,6 +34,23 @@ const isHomeShown$ = appQuery.currentScreen$.pipe(
   filter((name = SEARCH_INDEX_SCREEN_NAME) => name === SEARCH_INDEX_SCREEN_NAME),
 );
 
+/** A search leads away from here. What it changes here can wait until its homes are drawn. */
+const AFTER_OPENING_MS = 2000;
+const isBack$ = appQuery.currentScreen$.pipe(
+  // It may not have been told yet that another screen opens.
+  skip(1),
+  filter((name) => name === SEARCH_INDEX_SCREEN_NAME),
+);
+const leisure$ = timer(0).pipe(
+  switchMap(() => (isHomeInFront() ? of(0) : race(timer(AFTER_OPENING_MS), isBack$))),
+  take(1),
+);
+
+function isHomeInFront() {
+  const name = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+  return !name || name === SEARCH_INDEX_SCREEN_NAME;
+}
+
 /** Keeps the home screen's few searches up to date, with their numbers of new homes. */
 export class HomeService {
   constructor() {
@@ -30,7 +60,10 @@ export class HomeService {
 
   private doLatestSearches() {
     userSearchesQuery.allSearches$
-      .pipe(switchMap((searches) => this.fetchSearchesStats(searches)))
+      .pipe(
+        switchMap((searches) => leisure$.pipe(map(() => searches))),
+        switchMap((searches) => this.fetchSearchesStats(searches)),
+      )
       .subscribe((searches) => homeStore.update(setProp('latestSearches', searches)));
   }
 

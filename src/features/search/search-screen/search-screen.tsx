@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { openResults } from '@/services/mobile-search/open-results';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
 import { Page } from '@/ui/ui-organisms/page/page';
@@ -15,7 +16,7 @@ import { UserSections } from './user-sections';
 export function SearchScreen() {
   const { navigate } = useNavigation();
   const showResults = () => {
-    navigate('SearchResults');
+    openResults();
     userSearchesService.store();
   };
   return (

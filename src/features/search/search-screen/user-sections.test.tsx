@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import type { SearchRoutes } from '@/foundation/routes';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
@@ -39,5 +39,6 @@ it('repeats a search of earlier days, from all of them or from those that are sa
   expect(screen.queryByRole('link', { name: 'Dragør' })).toBeNull();
   fireEvent.press(screen.getByRole('link', { name: 'Odense' }));
   expect(mobileSearchStore.value.filters.municipalities).toEqual([{ name: 'Odense' }]);
+  act(() => jest.advanceTimersByTime(0));
   expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
 });

@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { openResults } from '@/services/mobile-search/open-results';
 import { saveUserSearch } from '@/services/save-search/handle-save-search';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
@@ -16,7 +16,6 @@ import { useUserLocation } from '../results/results-map/use-user-location';
 
 /** What can be searched without typing: the homes nearby, and the searches of earlier days. */
 export function UserSections() {
-  const { navigate } = useNavigation();
   const { isLocationLoading, handleLocation } = useUserLocation();
   const query = useStored(mobileSearchQuery.query$);
   const activeTab = useStored(userSearchesQuery.ui.activeTab$);
@@ -42,7 +41,7 @@ export function UserSections() {
             onGroupChange={(tab) => userSearchesService.updateUIState({ activeTab: tab })}
             onSearch={(search) => {
               userSearchesService.search(search);
-              navigate('SearchResults');
+              openResults();
             }}
             onSave={saveUserSearch}
             onDelete={(search) => userSearchesService.delete(search)}

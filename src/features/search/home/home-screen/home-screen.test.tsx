@@ -41,6 +41,7 @@ it.each([
   fireEvent.press(screen.getByRole('tab', { name: tab }));
   fireEvent.press(screen.getByRole('button', { name: 'Odense' }));
   expect(mobileSearchStore.value.filters).toMatchObject({ scope, municipalities: [{ name: 'Odense' }] });
+  act(() => jest.advanceTimersByTime(0));
   expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
 });
 
@@ -73,5 +74,6 @@ it('repeats and deletes the latest searches and the saved ones', () => {
   fireEvent.press(screen.getByRole('tab', { name: 'Gemte søgninger' }));
   fireEvent.press(screen.getByRole('link', { name: /^Skagen/ }));
   expect(repeat).toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(0));
   expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
 });

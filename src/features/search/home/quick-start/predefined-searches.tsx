@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import { openResults } from '@/services/mobile-search/open-results';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { useStored } from '@/state/use-stored';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
@@ -17,13 +17,12 @@ import { PREDEFINED_SEARCHES, type PredefinedSearch, predefinedSearchLabel } fro
 
 /** Ready searches, for those who have none of their own yet. */
 export function PredefinedSearches({ scope }: { scope: SearchFiltersScope }) {
-  const { navigate } = useNavigation();
   const hasSearches = useStored(homeQuery.hasSearches$);
   if (hasSearches) return null;
 
   const start = (search: PredefinedSearch) => {
     mobileSearchService.setFilters(search);
-    navigate('SearchResults');
+    openResults();
     userSearchesService.store();
   };
   return (

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { openResults } from '@/services/mobile-search/open-results';
 import { saveUserSearch } from '@/services/save-search/handle-save-search';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
@@ -29,7 +30,7 @@ export function SearchesSummary() {
       onGroupChange={(tab) => userSearchesService.updateUIState({ activeTab: tab })}
       onPressSearch={(search) => {
         userSearchesService.search(search);
-        navigate('SearchResults');
+        openResults();
       }}
       onDelete={(search) => userSearchesService.delete(search)}
       onFavorite={saveUserSearch}
