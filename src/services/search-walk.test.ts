@@ -1,4 +1,4 @@
-import { firstValueFrom, map, NEVER, type Observable, of, skip } from 'rxjs';
+import { firstValueFrom, map, NEVER, type Observable, of } from 'rxjs';
 import { mapService } from '@/data-access/search/map-service';
 import { searchService } from '@/data-access/search/search-service';
 import { UserStatus } from '@/data-access/user/user';
@@ -209,13 +209,12 @@ function followSearch({ mobileSearchStore, mobileSearchService }: ReturnType<typ
     }, travelMs);
   };
   mobileSearchStore.select(isThere).subscribe(() => {
-    const { area, filtersBbox } = mobileSearchStore.value;
-    goTo(area?.isFound ? mapBboxToRegion(filtersBbox) : region, 50);
+    const { area } = mobileSearchStore.value;
+    goTo(area?.box ? mapBboxToRegion(area.box) : region, 50);
   });
   mobileSearchStore
-    .select(({ filtersBbox }) => filtersBbox)
-    .pipe(skip(1))
-    .subscribe((box) => goTo(mapBboxToRegion(box), 500));
+    .select(({ area }) => area?.box)
+    .subscribe((box) => box && goTo(mapBboxToRegion(box), 500));
   return { isThere, region: () => region, goTo };
 }
 
@@ -252,7 +251,7 @@ function isAnythingChosen({ filters, activeFiltersCount }: MobileSearchState) {
 async function whatIsAsked({ mobileSearchStore, userSearchesQuery, isSplit, map }: App) {
   const { filters, mapBbox, area } = mobileSearchStore.value;
   // Where the places lie could not be found out, so they may be anywhere.
-  const box = area?.isFound === false ? DENMARK : mapBbox;
+  const box = area?.box === null ? DENMARK : mapBbox;
   const ask = map.isThere() ? ON_MAP[filters.scope] : IN_LIST[filters.scope];
   const homes = idsOf(ask && (await firstValueFrom(ask(filters, box))));
   const question = questionOf(searchFiltersToSearchQuery(filters));

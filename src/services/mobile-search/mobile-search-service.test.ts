@@ -248,7 +248,7 @@ describe('the map', () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.addSearchTag(odense);
     service.updateFilters({ view: 'map' });
-    await until(() => Boolean(store.value.area?.isFound));
+    await until(() => Boolean(store.value.area?.box));
     const [west, south, east, north] = store.value.filtersBbox;
     const atEdge = { latitude: (south + north) / 2, longitude: east - (east - west) / 100 };
     for (const delta of [1, 0.002, 10]) {

@@ -38,7 +38,7 @@ import { MobileSearchCommands } from './mobile-search-commands';
 import { mobileSearchQuery } from './mobile-search-query';
 import type { SuggestionSearch } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
-import { findAreas, leftArea } from './search-area';
+import { findAreas, leftPlaces } from './search-area';
 import {
   hasFailed,
   isAreaSought,
@@ -130,7 +130,7 @@ export class MobileSearchService extends MobileSearchCommands {
     mapFilters$.pipe(distinctUntilChanged(isSameSearch)).subscribe(() => this.resetSelectedMapPins());
     findAreas();
     // Whoever moves the map away from the chosen places wants to see what is there instead.
-    leftArea().subscribe(() => this.resetAreaFilters());
+    leftPlaces().subscribe(() => this.resetAreaFilters());
   }
 
   private doFetchMapPinsDetails() {

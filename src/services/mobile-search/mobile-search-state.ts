@@ -87,7 +87,7 @@ export type MobileSearchState = {
   mapTilesUrl: string;
   /** The visible map. */
   mapBbox: BoundingBox;
-  /** The last area that was found. */
+  /** Where the places lie that were looked up last. */
   filtersBbox: BoundingBox;
   /** The area of the search, as far as the map knows it. */
   area: SearchArea | undefined;

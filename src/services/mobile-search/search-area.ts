@@ -19,7 +19,7 @@ import { isIntersecting } from '@/domain/shared-utils/is-intersecting';
 import { searchFiltersToBboxRequest } from '@/domain/shared-utils/search-filters-to-bbox-request';
 import { LOCATION_FIELDS } from '@/domain/shared-utils/tagged-fields';
 import type { Region } from '@/platform/map/map-view.types';
-import { setProp, setProps } from '@/state/entity-store';
+import { setProp } from '@/state/entity-store';
 import { polygonToRegion, radiusToRegion } from './area-region';
 import { isSameSearch } from './is-same-search';
 import { mobileSearchQuery } from './mobile-search-query';
@@ -29,8 +29,8 @@ import { mobileSearchStore } from './mobile-search-store';
 export type SearchArea = {
   /** The filters that name it. */
   readonly of: SearchFilters;
-  /** Whether `filtersBbox` is its box. Absent while that is looked up. */
-  readonly isFound?: boolean;
+  /** Absent while it is looked up, null when it could not be had. */
+  readonly box?: BoundingBox | null;
   /** The map has been there since: whoever moves it away now does so on purpose. */
   readonly isReached?: boolean;
 };
@@ -78,7 +78,7 @@ export function findAreas(): void {
       map(({ filters }) => filters),
       filter((filters) => {
         const { area } = mobileSearchStore.value;
-        return filters.view === 'map' && (area?.isFound === false || !isSameArea(area?.of, filters));
+        return filters.view === 'map' && (area?.box === null || !isSameArea(area?.of, filters));
       }),
       tap((filters) => {
         const area = hasArea(filters) ? { of: filters } : undefined;
@@ -86,58 +86,52 @@ export function findAreas(): void {
       }),
       switchMap((filters) => (hasArea(filters) ? findBox(filters) : EMPTY)),
     )
-    .subscribe((box) => {
-      mobileSearchStore.update(
-        // The map may have been reset meanwhile.
-        setProps(({ area, filtersBbox }) =>
-          area ? { filtersBbox: box ?? filtersBbox, area: { ...area, isFound: Boolean(box) } } : {},
-        ),
-      );
-    });
+    // The map may have been reset meanwhile.
+    .subscribe((box) => mobileSearchStore.update(setProp('area', (area) => area && { ...area, box })));
 }
 
-/** Tells that the map has moved away from the area. */
-export function leftArea(): Observable<unknown> {
+/** Tells that the map has moved away from the chosen places. A circle or a drawing stays where it is. */
+export function leftPlaces(): Observable<unknown> {
   const nextArea$ = mobileSearchStore.select(({ area }) => area?.of).pipe(skip(1));
   return mobileSearchQuery.mapBbox$.pipe(
-    switchMap((box) => {
+    switchMap((mapBbox) => {
       const { area } = mobileSearchStore.value;
-      if (!area?.isFound) return EMPTY;
-      if (area.isReached || isInSight(box)) return of(box);
+      if (!area?.box) return EMPTY;
+      const isAway = !isInSight(area.box, mapBbox);
+      if (area.isReached || !isAway) return of(isAway);
       // On its way there the map also reports earlier stops, and those that a finger makes.
       return timer(JOURNEY_MS).pipe(
-        map(() => box),
+        map(() => isAway),
         takeUntil(nextArea$),
       );
     }),
     tap(() => mobileSearchStore.update(setProp('area', (area) => area && { ...area, isReached: true }))),
-    filter((box) => !isInSight(box)),
+    filter((isAway) => isAway && hasLocationFilter(mobileSearchStore.value.filters)),
   );
 }
 
-/** Nothing when it could not be had. */
-function findBox(filters: SearchFilters): Observable<BoundingBox | undefined> {
+function findBox(filters: SearchFilters): Observable<BoundingBox | null> {
   if (filters.polygon) return of(toBox(polygonToRegion(filters.polygon)));
   if (filters.radius) return of(toBox(radiusToRegion(filters.radius)));
   return timer(REST_MS).pipe(
     switchMap(() => bboxService.fetchBbox(searchFiltersToBboxRequest(filters))),
     // Not every place is on the backend's map. Then its homes may be anywhere.
     map((box): BoundingBox => (box.length === 4 ? box : [...MAP_CONSTANTS.DEFAULT_BOUNDING_BOX])),
+    tap((box) => mobileSearchStore.update(setProp('filtersBbox', box))),
     catchError((error) => {
       console.warn('Failed to get bbox, due to: ', error);
-      return of(undefined);
+      return of(null);
     }),
   );
 }
 
-function isInSight(mapBbox: BoundingBox): boolean {
-  const { filtersBbox } = mobileSearchStore.value;
-  const [west, south, east, north] = filtersBbox;
+function isInSight(areaBox: BoundingBox, mapBbox: BoundingBox): boolean {
+  const [west, south, east, north] = areaBox;
   const longitude = (mapBbox[0] + mapBbox[2]) / 2;
   const latitude = (mapBbox[1] + mapBbox[3]) / 2;
   // Whoever looks at a single home of the area sees little of it, and is still there.
   const isMiddleWithin = longitude >= west && longitude <= east && latitude >= south && latitude <= north;
-  return isMiddleWithin || isIntersecting(mapBbox, filtersBbox, AREA_IN_SIGHT);
+  return isMiddleWithin || isIntersecting(mapBbox, areaBox, AREA_IN_SIGHT);
 }
 
 function toBox({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): BoundingBox {

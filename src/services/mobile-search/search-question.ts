@@ -17,15 +17,7 @@ export type ResultsKind = 'list' | 'map';
 type Facts = Pick<MobileSearchState, (typeof QUESTION_FACTS)[number]>;
 
 /** All that the answers below depend on. */
-export const QUESTION_FACTS = [
-  'filters',
-  'area',
-  'filtersBbox',
-  'mapBbox',
-  'answered',
-  'failed',
-  'ui',
-] as const;
+export const QUESTION_FACTS = ['filters', 'area', 'mapBbox', 'answered', 'failed', 'ui'] as const;
 
 export function isSameQuestion(first?: SearchQuestion, second?: SearchQuestion): boolean {
   if (!first || !second) return first === second;
@@ -56,7 +48,7 @@ export function isListElsewhere({ answered: { list }, filters, ui }: Facts): boo
 
 /** Whether it may soon be known where the homes lie. */
 export function isAreaSought({ filters, area }: Pick<Facts, 'filters' | 'area'>): boolean {
-  return hasArea(filters) && !(area?.isFound !== undefined && isSameArea(area.of, filters));
+  return hasArea(filters) && !(area?.box !== undefined && isSameArea(area.of, filters));
 }
 
 function presentQuestion(kind: ResultsKind, facts: Facts): SearchQuestion {
@@ -65,10 +57,10 @@ function presentQuestion(kind: ResultsKind, facts: Facts): SearchQuestion {
 }
 
 /** As long as the map is on its way to the area of the search, or shows all of it, all of it is asked for. */
-function searchedBox({ filters, area, filtersBbox, mapBbox }: Facts): BoundingBox {
+function searchedBox({ filters, area, mapBbox }: Facts): BoundingBox {
   if (!hasArea(filters)) return mapBbox;
-  if (!area?.isFound || !isSameArea(area.of, filters)) return MAP_CONSTANTS.DEFAULT_BOUNDING_BOX;
-  return area.isReached && !isWithin(filtersBbox, mapBbox) ? mapBbox : filtersBbox;
+  if (!area?.box || !isSameArea(area.of, filters)) return MAP_CONSTANTS.DEFAULT_BOUNDING_BOX;
+  return area.isReached && !isWithin(area.box, mapBbox) ? mapBbox : area.box;
 }
 
 function isWithin([west, south, east, north]: BoundingBox, outer: BoundingBox): boolean {

@@ -72,7 +72,8 @@ it('goes to a new search area, and otherwise stays where it was left', async () 
   await show();
   expect(mobileSearchStore.value.mapBbox).toBe(left);
 
-  act(() => mobileSearchStore.update(setProp('filtersBbox', [8, 54, 9, 55])));
+  const { filters } = mobileSearchStore.value;
+  act(() => mobileSearchStore.update(setProp('area', { of: filters, box: [8, 54, 9, 55] })));
   await rest();
   expect(mapBboxToRegion(mobileSearchStore.value.mapBbox)).toMatchObject({ latitude: 54.5, longitude: 8.5 });
 });

@@ -5,8 +5,8 @@ import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store'
 
 /** A map opens on the area of the search. Without one, where it was left, and at first on the whole country. */
 export function startRegion(): Region {
-  const { area, filtersBbox, mapBbox } = mobileSearchStore.value;
-  if (area?.isFound) return mapBboxToRegion(filtersBbox);
+  const { area, mapBbox } = mobileSearchStore.value;
+  if (area?.box) return mapBboxToRegion(area.box);
 
   const region = mapBboxToRegion(mapBbox);
   if (mapBbox === MAP_CONSTANTS.DEFAULT_BOUNDING_BOX) return region;

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useMemo } from 'react';
 import { debounceTime, filter, map as mapTo, type Observable, switchMap } from 'rxjs';
+import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
 import { isBoundsOutsideBbox } from '@/foundation/mobile-utils/is-bounds-outside-bbox';
 import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
@@ -61,8 +62,8 @@ function createHandlers(map: MapRef) {
 
     handleTouchEnd: async () => {
       const bounds = await readBounds(map);
-      const { area, filtersBbox } = mobileSearchStore.value;
-      if (bounds && area?.isReached && isBoundsOutsideBbox(bounds, filtersBbox)) {
+      const { area } = mobileSearchStore.value;
+      if (bounds && area?.box && area.isReached && isBoundsOutsideBbox(bounds, area.box)) {
         mobileSearchService.resetAreaFilters();
       }
     },
@@ -83,13 +84,14 @@ async function readBounds(map: MapRef): Promise<Required<MapBoundaries> | undefi
   return northEast && southWest && { northEast, southWest };
 }
 
-/** Where the search looks for homes: at first as it is now, then whenever that changes. */
+/** Where the search looks for homes, as soon as that is known. Without it, the map stays where it was left. */
 function searchAreas(): Observable<Region> {
-  return mobileSearchQuery.filtersBbox$.pipe(
-    // Without an area there is nowhere to go at first: the map stays where it was left.
-    filter((_, change) => change > 0 || Boolean(mobileSearchStore.value.area?.isFound)),
-    // Of several at once the last one counts, and the camera sets off only once.
-    debounceTime(0),
-    mapTo(mapBboxToRegion),
-  );
+  return mobileSearchStore
+    .select(({ area }) => area?.box)
+    .pipe(
+      // Of several at once the last one counts, and the camera sets off only once.
+      debounceTime(0),
+      isNotNullOrUndefined(),
+      mapTo(mapBboxToRegion),
+    );
 }
