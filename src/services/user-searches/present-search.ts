@@ -39,11 +39,22 @@ export function findByQuery(
 }
 
 function findSaved(saved: readonly UserSearch[], filters: SearchFilters): UserSearch | undefined {
-  const { sortBy, sortAscending } = filters;
-  const query = toQuery(filters);
-  return saved.find((search) => {
-    // Sorted otherwise, they are the same homes.
-    const asked = toQuery({ ...toWholeSearch(userSearchToSearchFilters(search)), sortBy, sortAscending });
-    return findByQuery([{ ...search, query: asked }], query) !== undefined;
-  });
+  const found = findByQuery(saved.map(asAskedHere), toUnsorted(filters));
+  return found && saved.find(({ searchID }) => searchID === found.searchID);
+}
+
+const askedHere = new WeakMap<UserSearch, UserSearch>();
+
+/** Whoever has written it. There may be a thousand, and each filter that changes is compared with all. */
+function asAskedHere(search: UserSearch): UserSearch {
+  const known = askedHere.get(search);
+  if (known) return known;
+  const asked = { ...search, query: toUnsorted(toWholeSearch(userSearchToSearchFilters(search))) };
+  askedHere.set(search, asked);
+  return asked;
+}
+
+/** Sorted otherwise, they are the same homes. */
+function toUnsorted(filters: SearchFilters): SavedSearchQuery {
+  return { ...toQuery(filters), sortBy: undefined, sortAscending: undefined };
 }
