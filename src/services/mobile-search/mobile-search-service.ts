@@ -11,7 +11,6 @@ import {
   of,
   Subject,
   switchMap,
-  take,
   tap,
   timer,
   withLatestFrom,
@@ -27,6 +26,7 @@ import {
   searchListRentals,
   searchPreviewCases,
 } from './list-search';
+import { mapRest } from './map-rest';
 import {
   fetchMapPinsDetails,
   searchMapAddresses,
@@ -41,7 +41,6 @@ import { mobileSearchStore } from './mobile-search-store';
 import { findAreas, leftPlaces } from './search-area';
 import {
   hasFailed,
-  isAreaSought,
   isListElsewhere,
   isSameQuestion,
   kindInView,
@@ -53,10 +52,6 @@ import {
 import { searchSuggestions } from './suggestions-search';
 
 const TYPING_REST_MS = 300;
-/** The map reports every stop of a finger; only the place where it comes to rest is worth a search. */
-const MAP_REST_MS = 350;
-/** A backend that does not tell where the places lie by then must not keep their homes back. */
-const PATIENCE_MS = 1500;
 
 /** Runs the searches that follow from the filters and the map, for as long as the app runs. */
 export class MobileSearchService extends MobileSearchCommands {
@@ -183,7 +178,7 @@ export class MobileSearchService extends MobileSearchCommands {
           // Screens often change the filters by two commands in a row, which make one search.
           return timer(0).pipe(
             switchMap(() => inView$),
-            switchMap(() => (question.box ? mapRest$ : of(0))),
+            switchMap(() => (question.box ? mapRest(question.box) : of(0))),
             switchMap(() => this.search(question)),
             filter((isDone) => !isDone),
             map(() => question),
@@ -224,10 +219,5 @@ export class MobileSearchService extends MobileSearchCommands {
       .subscribe(() => this.updateLoading({ highlightedCases: false }));
   }
 }
-
-const mapRest$ = mobileSearchStore.select(isAreaSought).pipe(
-  switchMap((isSought) => timer(isSought ? PATIENCE_MS : MAP_REST_MS)),
-  take(1),
-);
 
 export const mobileSearchService = new MobileSearchService();
