@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { of, throwError } from 'rxjs';
 import { favoritesService } from '@/data-access/user/favorites-service';
 import { type User, UserStatus } from '@/data-access/user/user';
@@ -41,7 +41,7 @@ it('says that saved searches could not be had, and not that there are none', asy
   expect(await screen.findByText(/^Du har ingen gemte søgninger/)).toBeOnTheScreen();
 });
 
-it('repeats a saved search, and lets it be changed', () => {
+it('repeats a saved search, and lets it be changed', async () => {
   const saved = {
     searchID: 'saved',
     query: { scope: 'RENT' as const, municipalities: ['Odense'] },
@@ -57,7 +57,7 @@ it('repeats a saved search, and lets it be changed', () => {
     scope: 'rent',
     municipalities: [{ name: 'Odense' }],
   });
-  expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults'));
 });
 
 it.each([
