@@ -77,7 +77,8 @@ export class FavoritesService {
       map(({ data }) => ({
         favorites: (data?.favorites ?? []).map(toFavorite),
         totalHits: data?.totalHits ?? 0,
-        hasLoadFailed: !data,
+        // A page tells at least that there are none.
+        hasLoadFailed: !data?.favorites && data?.totalHits === undefined,
       })),
       catchError((error) => {
         console.log(`Failed to fetch favorites: ${error}`);

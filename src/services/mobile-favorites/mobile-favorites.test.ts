@@ -243,8 +243,11 @@ it('goes back to the last page there is when the only home of a page was removed
   expect(savedCaseIDs()).toHaveLength(FAVORITES_PER_PAGE);
 });
 
-it('looks again for homes that it could not load, once the user comes back to them', async () => {
-  await backend.disturb({ path: '/user/favorites/v2', status: 500, times: 1 });
+it.each([
+  ['a failure', { status: 500 }],
+  ['an answer without content', { body: {} }],
+])('looks again for homes after %s, once the user comes back to them', async (_, answer) => {
+  await backend.disturb({ path: '/user/favorites/v2', times: 1, ...answer });
   mobileFavoritesService.toggleCase(homes[0]);
   await settled();
   expect(savedCaseIDs()).toEqual([]);

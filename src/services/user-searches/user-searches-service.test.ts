@@ -303,7 +303,7 @@ describe('saved searches', () => {
 
   it.each([
     ['saved at the next start when the app ended before', []],
-    ['not saved twice when only the answer was lost', [villaInOdense]],
+    ['changed at the next start when only the answer was lost', [villaInOdense]],
   ])('are %s', async (_, saved) => {
     const storage = createMemoryStorage();
     const begin = async () => {
@@ -320,10 +320,48 @@ describe('saved searches', () => {
     userSearchesService.update({ ...search, metadata: { name: 'Vores villa' } });
     await idle();
 
-    const { names, storeSearch: storeAgain } = await begin();
-    expect(names('savedSearches')).toEqual([saved.length > 0 ? 'Villa i Odense' : 'Vores villa']);
+    const { names, storeSearch: storeAgain, saveSearch } = await begin();
+    expect(names('savedSearches')).toEqual(['Vores villa']);
     expect(storeAgain).toHaveBeenCalledTimes(saved.length > 0 ? 0 : 1);
+    expect(saveSearch).toHaveBeenCalledTimes(saved.length);
     expect((await begin()).storeSearch).not.toHaveBeenCalled();
+  });
+
+  it('are not saved at the next start when they were deleted before the app ended', async () => {
+    const storage = createMemoryStorage();
+    const { userSearchesService, storeSearch } = start({ storage });
+    await idle();
+    storeSearch.mockReturnValue(new Subject());
+    userSearchesService.create(villaInOdense);
+    userSearchesService.delete(villaInOdense);
+    await idle();
+
+    const { usersService, storeSearch: storeAgain } = start({ storage });
+    usersService.setStatus(UserStatus.LoggedIn);
+    await idle();
+    expect(storeAgain).not.toHaveBeenCalled();
+  });
+
+  it('are all there, and no more, when some are saved and deleted while the list is on its way', async () => {
+    const { usersService, userSearchesService, fetchSavedSearches, names } = await startSignedIn([
+      villaInOdense,
+    ]);
+    const list$ = new Subject<UserSearch[]>();
+    fetchSavedSearches.mockReturnValue(list$);
+    usersService.setStatus(UserStatus.Pending);
+    usersService.setStatus(UserStatus.LoggedIn);
+    userSearchesService.delete({ ...villaInOdense, isSaved: true });
+    userSearchesService.create({ ...villaInOdense, searchID: 'r-1', metadata: { name: 'Ny' } });
+    list$.next([villaInOdense, { ...villaInOdense, searchID: 'b-2', metadata: { name: 'Fra computeren' } }]);
+    expect(names('savedSearches')).toEqual(['Fra computeren', 'Ny']);
+  });
+
+  it('are asked for again when people come back to none', async () => {
+    const { appService, fetchSavedSearches, names } = await startSignedIn([]);
+    fetchSavedSearches.mockReturnValue(of([villaInOdense]));
+    for (const screen of ['favorites', 'Search', 'favorites'] as const) appService.setCurrentScreen(screen);
+    expect(names('savedSearches')).toEqual(['Villa i Odense']);
+    expect(fetchSavedSearches).toHaveBeenCalledTimes(2);
   });
 
   it('are deleted without a word about changes that were still on their way', async () => {

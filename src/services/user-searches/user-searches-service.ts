@@ -5,6 +5,7 @@ import {
   concatMap,
   distinctUntilChanged,
   EMPTY,
+  exhaustMap,
   filter,
   finalize,
   firstValueFrom,
@@ -14,6 +15,7 @@ import {
   type Observable,
   of,
   Subject,
+  startWith,
   switchMap,
   take,
   takeUntil,
@@ -30,14 +32,17 @@ import { findUserSearchByQuery } from '@/domain/shared-utils/find-user-search-by
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import { rentLimits } from '@/domain/shared-utils/rent-limits';
 import { deserializeUserSearches, serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
+import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { untilAnswered } from '@/foundation/mobile-app-state/until-answered';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
+import type { RouteName } from '@/foundation/routes';
 import { setProp, setProps } from '@/state/entity-store';
 import { SearchRecording } from './search-recording';
 import { deleteSearch, mergeSearches, sortSearches, updateSearches } from './user-search-lists';
 import { type UserSearchesState, userSearchesPersist, userSearchesStore } from './user-searches-store';
 
 const { initialized$ } = userSearchesPersist;
+const SAVED_TAB: RouteName = 'favorites';
 const TRY_AGAIN = 'Prøv igen senere.';
 
 /**
@@ -105,6 +110,7 @@ export class UserSearchesService extends SearchRecording {
   /** What was changed about it a moment ago no longer matters. */
   delete(userSearch: UserSearch): void {
     this.deletions.add(userSearch.searchID);
+    this.forgetSaving(userSearch);
     this.delete$.next(withoutStats(userSearch));
   }
 
@@ -114,11 +120,19 @@ export class UserSearchesService extends SearchRecording {
 
   /** Every sign-in does this by itself, and tries again with the next screen. */
   fetchSavedSearches(): Observable<unknown> {
+    const { savedSearches: known } = userSearchesStore.value;
     return usersService.fetchSavedSearches().pipe(
       tap({
         next: (fetched) => {
           userSearchesStore.update(
-            setProp('savedSearches', (held) => fetched.map((search) => toSavedSearch(search, held))),
+            // The answer may not know yet what was saved or deleted while it was on its way.
+            setProp('savedSearches', (held) =>
+              mergeSearches(
+                fetched.map((search) => toSavedSearch(search, held)),
+                known,
+                held,
+              ),
+            ),
           );
           this.fetched$.next(true);
         },
@@ -137,9 +151,16 @@ export class UserSearchesService extends SearchRecording {
   }
 
   private doFetchSavedSearches() {
+    // An answer without any may have been a slip of the backend's.
+    const backAtNone$ = appQuery.currentScreen$.pipe(
+      filter((screen) => screen === SAVED_TAB && userSearchesStore.value.savedSearches.length === 0),
+    );
     whileSignedIn(() => {
       this.fetched$.next(false);
-      return initialized$.pipe(switchMap(() => untilAnswered(() => this.fetchSavedSearches())));
+      return initialized$.pipe(
+        switchMap(() => backAtNone$.pipe(startWith(undefined))),
+        exhaustMap(() => untilAnswered(() => this.fetchSavedSearches())),
+      );
     }).subscribe();
   }
 
@@ -172,7 +193,7 @@ export class UserSearchesService extends SearchRecording {
     userSearchesStore.update(
       setProps(({ savedSearches, unsavedSearches, activeSearchId }) => ({
         unsavedSearches: deleteSearch(search, unsavedSearches),
-        savedSearches: [saved, ...savedSearches],
+        savedSearches: [saved, ...deleteSearch(saved, savedSearches)],
         ...(activeSearchId === search.searchID && { activeSearchId: savedID, isActiveSearchSaved: true }),
       })),
     );
@@ -183,9 +204,15 @@ export class UserSearchesService extends SearchRecording {
     whileSignedIn(() => this.areSavedSearchesFetched$.pipe(filter(Boolean), take(1))).subscribe(() => {
       const { searchesBeingSaved, savedSearches } = userSearchesStore.value;
       for (const search of searchesBeingSaved) {
-        // The backend may have saved it all the same.
-        if (findUserSearchByQuery(savedSearches, search)) this.forgetSaving(search);
-        else this.create(search);
+        // The backend may have saved it all the same, but not what people changed about it in the sheet.
+        const saved = findUserSearchByQuery(savedSearches, search);
+        if (!saved) {
+          this.create(search);
+          continue;
+        }
+        this.forgetSaving(search);
+        const isChanged = wishesOf(search) !== wishesOf(saved);
+        if (isChanged) this.update({ ...search, searchID: saved.searchID, isSaved: true });
       }
     });
   }
@@ -327,6 +354,10 @@ export class UserSearchesService extends SearchRecording {
 
 function listOf({ isSaved }: UserSearch) {
   return isSaved ? 'savedSearches' : 'unsavedSearches';
+}
+
+function wishesOf({ metadata: { name, subscribe } }: UserSearch) {
+  return [name, subscribe?.email, subscribe?.pushNotification].join('|');
 }
 
 /** The home screen's searches carry their numbers of hits, which are no part of the search. */
