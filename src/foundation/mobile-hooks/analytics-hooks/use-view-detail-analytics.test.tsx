@@ -81,9 +81,9 @@ it.each([
   expect(sent).toEqual([['exit', { type, position, variation: 'detail view' }]]);
 });
 
-it('leaves the page alone where a home lacks what it tells', () => {
+it('leaves the page alone where a home cannot be told of', () => {
   const error = jest.spyOn(console, 'error').mockImplementation();
-  const address = { ...createAddress(sampleAddresses.offMarket), municipality: undefined as never };
+  const address = { ...createAddress(sampleAddresses.offMarket), registrations: 7 as never };
   renderHook(() => useViewDetailAnalytics({ address }));
   expect(error).toHaveBeenCalledWith(expect.stringMatching(/^Failed to tell/), expect.any(TypeError));
 });
