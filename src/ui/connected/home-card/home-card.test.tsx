@@ -84,3 +84,9 @@ function show(home: Home, variant?: 'highlighted') {
     </NavigationContainer>,
   );
 }
+
+it('has no heart for a home without an address, as there would be nothing to save', () => {
+  show({ ...forSale, address: undefined });
+  expect(screen.getByRole('link')).toBeOnTheScreen();
+  expect(screen.queryByLabelText(/^Gem /, { includeHiddenElements: true })).toBeNull();
+});

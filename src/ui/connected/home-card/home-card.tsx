@@ -54,10 +54,12 @@ const Card = memo(function Card({
 }: HomeCardProps & { isSaved: boolean }) {
   const { handleOpenCalcMortgage } = useCalculateMortgage({ trackingVariation: loanPlace });
   const isHighlighted = variant === 'highlighted';
+  // Homes for sale and for rent are saved by their address.
+  const hasHeart = canBeSaved && !('caseID' in home && !home.address);
   const card = {
     ...look,
     isFavorite: isSaved,
-    onToggleFavorite: canBeSaved ? () => toggleHeart(home, isHighlighted) : undefined,
+    onToggleFavorite: hasHeart ? () => toggleHeart(home, isHighlighted) : undefined,
     onPress: () => {
       if (variant) presentationService.setCaseVariant(variant);
       onPress(home);
