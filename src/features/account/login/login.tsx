@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    marginTop: SPACING.xxs,
+    marginTop: SPACING.xs,
   },
 });

@@ -19,35 +19,39 @@ type SearchSuggestionsProps = {
 };
 
 export function SearchSuggestions({ suggestionGroups, query, onSelectSuggestion }: SearchSuggestionsProps) {
-  return suggestionGroups.map(({ name, items }) => (
-    <View key={name}>
-      <Heading level={2} style={styles.groupName}>
-        {name}
-      </Heading>
-      <View style={styles.rows}>
-        {items.map(({ value, slug, count }) => (
-          <PressArea
-            key={`${value} ${slug}`}
-            reach={ROW_GAP / 2}
-            style={styles.row}
-            onPress={() => onSelectSuggestion(name, value, slug)}
-          >
-            <Text numberOfLines={2} style={styles.value}>
-              {findMatches(value ?? '', query ?? '').map(({ text, isMatch }, index) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: pieces of one text have no other identity
-                <Text key={index} style={isMatch && styles.match}>
-                  {text}
+  return (
+    <View>
+      {suggestionGroups.map(({ name, items }) => (
+        <View key={name}>
+          <Heading level={2} style={styles.groupName}>
+            {name}
+          </Heading>
+          <View style={styles.rows}>
+            {items.map(({ value, slug, count }) => (
+              <PressArea
+                key={`${value} ${slug}`}
+                reach={ROW_GAP / 2}
+                style={styles.row}
+                onPress={() => onSelectSuggestion(name, value, slug)}
+              >
+                <Text numberOfLines={2} style={styles.value}>
+                  {findMatches(value ?? '', query ?? '').map(({ text, isMatch }, index) => (
+                    // biome-ignore lint/suspicious/noArrayIndexKey: pieces of one text have no other identity
+                    <Text key={index} style={isMatch && styles.match}>
+                      {text}
+                    </Text>
+                  ))}
                 </Text>
-              ))}
-            </Text>
-            <Text style={styles.count}>{count ? formatNumber(count) : ''}</Text>
-            <Icon name="ArrowRight" size="custom" style={styles.arrow} />
-          </PressArea>
-        ))}
-      </View>
-      <Divider gap={SPACING.lg} />
+                <Text style={styles.count}>{count ? formatNumber(count) : ''}</Text>
+                <Icon name="ArrowRight" size="custom" style={styles.arrow} />
+              </PressArea>
+            ))}
+          </View>
+          <Divider gap={SPACING.lg} />
+        </View>
+      ))}
     </View>
-  ));
+  );
 }
 
 export default SearchSuggestions;
