@@ -88,5 +88,5 @@ function show(home: Home, variant?: 'highlighted') {
 it('has no heart for a home without an address, as there would be nothing to save', () => {
   show({ ...forSale, address: undefined });
   expect(screen.getByRole('link')).toBeOnTheScreen();
-  expect(screen.queryByLabelText(/^Gem /, { includeHiddenElements: true })).toBeNull();
+  expect(screen.queryByLabelText(/^Gem/, { includeHiddenElements: true })).toBeNull();
 });
