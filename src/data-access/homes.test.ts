@@ -221,6 +221,18 @@ describe('an address', () => {
     expect(await firstValueFrom(publicValuationQuery.isLoading$)).toBe(false);
   });
 
+  it.each([
+    [3_100_000, 3_100_000],
+    ['3100000.00', 3_100_000],
+    ['4 mio.', undefined],
+    [null, undefined],
+  ])('reads a valuation of %j as %j', (received, amount) => {
+    const answer = { ejd_vaerdi_foreloebig_2022: received as number };
+    expect(publicValuationService.toPublicValuationData(answer)?.preliminaryPropertyValuation2022).toBe(
+      amount,
+    );
+  });
+
   it('can be asked for its valuation again after a failure', async () => {
     await backend.disturb({ path: '/api/vurdering', cut: true });
     publicValuationService.load({ ...address, addressID: 'cut off' });

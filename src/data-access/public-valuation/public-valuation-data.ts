@@ -25,7 +25,7 @@ export function toPublicValuationData(answer?: ValuationAnswer | null): PublicVa
   );
 }
 
+/** The beginning of a text, such as the "4" of "4 mio.", is no amount. */
 function toAmount(received: unknown) {
-  const amount = Number.parseFloat(String(received));
-  return Number.isNaN(amount) ? undefined : amount;
+  return /^\d+(\.\d+)?$/.test(String(received)) ? Number(received) : undefined;
 }

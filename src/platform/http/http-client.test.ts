@@ -90,6 +90,7 @@ it.each([
   [200, 'a;b\n1;2', 'text', 'a;b\n1;2'],
   [200, '3', 'text', '3'],
   [200, 'a;b\n1;2', 'any', 'a;b\n1;2'],
+  [200, '<urlset/>', 'any', '<urlset/>'],
   [200, '{"hits":3}', 'any', { hits: 3 }],
   [204, undefined, undefined, undefined],
   [200, undefined, undefined, undefined],
@@ -99,11 +100,11 @@ it.each([
 });
 
 it.each([
-  ['GET', 'json'],
-  ['GET', 'any'],
-  ['PUT', 'json'],
-] as const)('takes a page for a failure to answer a %s for %s', async (method, responseType) => {
-  answer = answerWith(200, '<html>Vi er snart tilbage</html>');
+  ['GET', 'json', '<html>Vi er snart tilbage</html>'],
+  ['GET', 'any', '<?xml version="1.0"?>\n<!DOCTYPE html><html>Vi er snart tilbage</html>'],
+  ['PUT', 'any', '<h1>Vi er snart tilbage</h1>'],
+] as const)('takes a page for a failure to answer a %s for %s', async (method, responseType, page) => {
+  answer = answerWith(200, page);
   await expect(client.request({ url: origin, method, responseType })).rejects.toMatchObject({
     response: { status: 200 },
   });

@@ -141,7 +141,8 @@ async function exchange(request: PreparedRequest, signal: AbortSignal): Promise<
  * confirmed with a word, and who takes any answer may get a table or XML.
  */
 function isPage(text: string, { method, responseType }: PreparedRequest) {
-  return (method === 'GET' && responseType !== 'any') || /^\s*<(?!\?xml)/.test(text);
+  if (method !== 'GET') return text.trimStart().startsWith('<');
+  return responseType !== 'any' || /^\s*(<\?xml.*?>\s*)?<(!doctype )?html/is.test(text);
 }
 
 function toBody({ method, data }: PreparedRequest) {
