@@ -36,8 +36,9 @@ export function MapLoader() {
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: SPACING.lg, alignSelf: 'center' },
   note: {
-    // Beside the menu.
-    maxWidth: '60%',
+    // Below the menu and the note on prices. Beside them there is no room on most phones.
+    top: 88,
+    maxWidth: '90%',
     paddingHorizontal: SPACING.md,
     paddingVertical: SPACING.xs,
     borderRadius: CORNERS.medium,
