@@ -67,7 +67,7 @@ export default LoanFinancingCard;
 type FigureProps = { label: string; amount?: number; explanation?: string };
 
 /** What the columns need at least. On narrow phones that is all the room there is. */
-const COLUMN_WIDTHS = [93, 70, 90];
+const COLUMN_WIDTHS = [100, 71, 91];
 
 function Figures({ figures }: { figures: readonly FigureProps[] }) {
   return (
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   },
   title: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs, flexShrink: 1 },
   titleText: { ...TYPE.lead, fontWeight: 'bold', color: COLORS.content.primary },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: SPACING.xs },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: SPACING.xxs },
   figure: { flexGrow: 1, flexShrink: 1 },
   label: { ...TYPE.small, color: COLORS.content.secondary },
   value: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },

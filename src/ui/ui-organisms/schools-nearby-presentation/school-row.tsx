@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   row: { gap: SPACING.xs, paddingVertical: SPACING.md },
   lineAbove: { borderTopWidth: 1, borderColor: COLORS.border.greys10 },
   name: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
-  facts: { flexDirection: 'row', gap: SPACING.sm },
+  facts: { flexDirection: 'row', gap: SPACING.xs },
   fact: { flex: 1 },
   label: { ...TYPE.small, color: QUIET_TEXT },
   value: { ...TYPE.body, color: COLORS.content.primary },
