@@ -141,6 +141,15 @@ export function isFilterOff({ offAt }: FilterFacts, value: unknown): boolean {
   return value === (offAt === 'this year' ? new Date().getFullYear() : offAt);
 }
 
+/**
+ * The bounds that narrow a search though they are 0, as "up to the ground floor" does. To comparisons of whole searches,
+ * 0 is the same as unset.
+ */
+export function boundsAtZero(search: { readonly [field in PlainFilter]?: unknown }): string {
+  const atZero = PLAIN_FILTERS.filter(([field, facts]) => search[field] === 0 && !isFilterOff(facts, 0));
+  return atZero.map(([field]) => field).join();
+}
+
 export function filtersWith<Fact extends keyof FilterFacts>(fact: Fact): FieldsWith<Fact>[] {
   return PLAIN_FILTERS.flatMap(([field, facts]) => (fact in facts ? [field as FieldsWith<Fact>] : []));
 }

@@ -1,3 +1,4 @@
+import { boundsAtZero } from '@/domain/search/filter-table';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { searchFiltersComparator } from '@/domain/shared-utils/search-filters-comparator';
 
@@ -7,9 +8,8 @@ export function isSameSearch(
   { view: __, ...second }: Partial<SearchFilters>,
 ): boolean {
   return (
-    // The ground floor has the number 0, which the comparison takes for no floor at all.
-    (first.floorMax ?? null) === (second.floorMax ?? null) &&
-    // It knows places by their names, and many zip codes share one.
+    boundsAtZero(first) === boundsAtZero(second) &&
+    // The comparison knows places by their names, and many zip codes share one.
     zipCodesOf(first) === zipCodesOf(second) &&
     searchFiltersComparator(first, second)
   );

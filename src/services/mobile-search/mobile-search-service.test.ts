@@ -162,12 +162,12 @@ describe('the list', () => {
     },
   );
 
-  it('is searched anew for the ground floor, whose number is 0', async () => {
+  it.each(['floorMax', 'timeOnMarketMax'])('is searched anew up to a %s of 0', async (bound) => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
-    service.updateFilters({ floorMax: 0 });
+    service.updateFilters({ [bound]: 0 });
     await isListed(store);
     expect((await backend.requests()).map(({ query }) => query)).toContainEqual(
-      expect.objectContaining({ floorMax: '0' }),
+      expect.objectContaining({ [bound]: '0' }),
     );
     expect(store.value.activeFiltersCount).toBe(1);
   });

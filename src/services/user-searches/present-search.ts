@@ -1,5 +1,6 @@
 import { combineLatest, distinctUntilChanged, map } from 'rxjs';
 import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-search-to-search-filters';
+import { boundsAtZero } from '@/domain/search/filter-table';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import type { SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
 import { findUserSearchByQuery } from '@/domain/shared-utils/find-user-search-by-query';
@@ -33,9 +34,8 @@ export function findByQuery(
   searches: readonly UserSearch[],
   query: SavedSearchQuery,
 ): UserSearch | undefined {
-  // The ground floor has the number 0, which the comparison takes for no floor at all.
-  const onSameFloor = searches.filter((search) => search.query.floorMax === query.floorMax);
-  return findUserSearchByQuery(onSameFloor, { query });
+  const alike = searches.filter((search) => boundsAtZero(search.query) === boundsAtZero(query));
+  return findUserSearchByQuery(alike, { query });
 }
 
 function findSaved(saved: readonly UserSearch[], filters: SearchFilters): UserSearch | undefined {
