@@ -1,5 +1,5 @@
 import type { SearchFilters, SearchLocationsFilters } from '@/domain/search/search-filters';
-import { fromRoadPairs, toRoadPairs, zipCodesOf } from './road-pairs';
+import { fromRoadPairs, type RoadPair, toRoadPairs } from './road-pairs';
 import type { SearchTag } from './search-tag';
 import { parseZipCode, splitRoads } from './split-roads';
 import type { LOCATION_FIELDS } from './tagged-fields';
@@ -33,13 +33,12 @@ const ADD: Record<LocationField, Add> = {
     return { zipCodes: fromRoadPairs(pairs, [...otherZipCodes, parseZipCode(itemName)]).zipCodes };
   },
   roads: ({ itemName }, filters) => {
-    const { roads, zipCodes } = splitRoads([itemName]);
-    const added = toRoadPairs({ roads, zipCodes }).pairs;
     const { pairs, otherZipCodes } = toRoadPairs(filters);
-    // The same road in another town takes the place of the first one, whose zip code stays as a tag.
-    const replaced = pairs.filter(({ road }) => roads.includes(road));
-    const kept = pairs.filter(({ road }) => !roads.includes(road));
-    return fromRoadPairs([...kept, ...added], [...otherZipCodes, ...zipCodesOf(replaced)]);
+    // Many towns have a road of the same name, so only both together tell whether it is there already.
+    const isHeld = (added: RoadPair) =>
+      pairs.some(({ road, zipCode }) => road === added.road && zipCode?.zipCode === added.zipCode?.zipCode);
+    const added = toRoadPairs(splitRoads([itemName])).pairs.filter((pair) => !isHeld(pair));
+    return fromRoadPairs([...pairs, ...added], otherZipCodes);
   },
   places: ({ itemName, slug }, { places = [] }) => ({ places: [...places, { name: itemName, slug }] }),
   customAreas: ({ itemName }, { customAreas = [] }) => ({

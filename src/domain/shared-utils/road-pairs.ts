@@ -1,7 +1,7 @@
 import type { SearchLocationsFilters, ZipCodeFilter } from '@/domain/search/search-filters';
 
 /** A road and the zip code in which it lies. */
-type RoadPair = { road: string; zipCode?: ZipCodeFilter };
+export type RoadPair = { road: string; zipCode?: ZipCodeFilter };
 
 type Locations = Partial<Pick<SearchLocationsFilters, 'roads' | 'zipCodes'>>;
 

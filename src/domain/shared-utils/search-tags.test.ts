@@ -86,10 +86,16 @@ describe('adding a place', () => {
       { roads: ['Nygade', 'Skolevej'], zipCodes: [hellerup, aarhus, oesterbro] },
     ],
     [
-      'a road in another town in place of its namesake',
+      'a road beside its namesake in another town',
       road('Skolevej, 8000 Aarhus C'),
       { roads: ['Skolevej', 'Nygade'], zipCodes: [hellerup, oesterbro] },
-      { roads: ['Nygade', 'Skolevej'], zipCodes: [oesterbro, aarhus, hellerup] },
+      { roads: ['Skolevej', 'Nygade', 'Skolevej'], zipCodes: [hellerup, oesterbro, aarhus] },
+    ],
+    [
+      'a road once',
+      road('Skolevej, 8000 Aarhus C'),
+      { roads: ['Skolevej'], zipCodes: [aarhus] },
+      { roads: ['Skolevej'], zipCodes: [aarhus] },
     ],
     [
       'a road after two that a stored search left with one zip code',

@@ -14,6 +14,21 @@ it('suggests what can be added to the chosen places', () => {
 });
 
 it.each([
+  [['postnummer', 'vej'], ['Vej']],
+  [['postnummer'], ['Postnummer']],
+  [['kommune', 'sted'], []],
+  [['kommune'], ['Kommune']],
+])('suggests nothing that would not be searched for beside %j', (chosen, names) => {
+  const places = {
+    municipalities: [{ name: 'Odense' }],
+    zipCodes: [{ name: '5000 Odense C' }],
+    roads: [{ name: 'Odensevej, 5600 Faaborg' }],
+  };
+  const tags = chosen.map((groupName) => ({ groupName, itemName: 'Valgt' }));
+  expect(toSuggestionGroups(places, 'on_market', tags).map(({ name }) => name)).toEqual(names);
+});
+
+it.each([
   ['on_market', ['PresentationOnMarketAddress', { caseID: 'case' }]],
   ['rent', ['PresentationRentalAddress', { caseID: 'case' }]],
   ['sold', ['PresentationSoldAddress', { addressID: 'address' }]],

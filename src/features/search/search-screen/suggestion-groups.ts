@@ -24,7 +24,19 @@ export function toSuggestionGroups(
     scope === 'sold'
       ? mobileToSearchSoldAddressesAutocompleteGroups(found)
       : mobileToSearchCasesAutocompleteGroups(found, scope);
-  return reduceToValidAutocomplete(groups, tags);
+  const lost = lostBeside(tags);
+  return reduceToValidAutocomplete(groups, tags).filter(({ name }) => name !== lost);
+}
+
+/**
+ * Beside a road, the backend takes a zip code for its town, and beside a neighbourhood a municipality. Whoever chose
+ * both would only get the homes of one.
+ */
+function lostBeside(tags: readonly SearchTag[]) {
+  const isChosen = (kind: string) => tags.some(({ groupName }) => groupName === kind);
+  if (isChosen('vej')) return 'Postnummer';
+  if (isChosen('postnummer')) return 'Vej';
+  return isChosen('sted') ? 'Kommune' : undefined;
 }
 
 /** The page of a suggested address, if it has one. */
