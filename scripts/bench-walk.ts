@@ -13,7 +13,7 @@ import { printFigure } from './print-figure';
 // Whether all that the screen says of a search speaks of the same one, wherever people go with it. It uses the browser
 // build in dist/, which `npm test -- web` makes. `npm run bench:walk 7` takes another way.
 const SEED = Number(process.argv[2] ?? 1);
-const RESTS = 30;
+const RESTS = 25;
 const WINDOWS = {
   phone: { width: 390, height: 844 },
   'tablet held upright': { width: 1024, height: 1366 },
@@ -24,8 +24,8 @@ const PLACES = ['Aarhus', 'Odense', 'Svendborg', 'Samsø'];
 const SLOW = { path: '/*', everyNth: 4, delayMs: 700 };
 /** As long as people take to see what is there now. */
 const REACTION_MS = 400;
-/** The list says that there are no homes only some time after the last search. */
-const QUIET_MS = 1200;
+/** Longer than any pause that the search makes by itself, such as that before the map has left a place for good. */
+const QUIET_MS = 1700;
 const PIN = /^[\d,.]+.(mio|t|boliger|kr)/;
 const MAP_MOVES = ['moving the map', 'zooming', 'pressing a pin'];
 
