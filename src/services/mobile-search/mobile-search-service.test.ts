@@ -361,6 +361,18 @@ describe('the map', () => {
     expect(counts).not.toContain(0);
   });
 
+  it('finds the homes of places of several kinds', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = startSearch({
+      origin: backend.origin,
+      device: TABLET,
+    });
+    const vesterbro = { places: [{ name: 'Vesterbro' }], municipalities: [{ name: 'København' }] };
+    service.setFilters({ provinces: ['Bornholm'], ...vesterbro });
+    await until(() => Boolean(store.value.answered.list));
+    const found = store.value.listResults.on_market?.map(({ address }) => address?.municipality.name);
+    expect(new Set(found)).toEqual(new Set(['Bornholm', 'København']));
+  });
+
   it('shows the whole country for a place that the backend has no box for', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     await backend.disturb({ path: '/bbox', body: [] });

@@ -11,16 +11,14 @@ import {
   tap,
   timer,
 } from 'rxjs';
-import { bboxService } from '@/data-access/search/bbox-service';
 import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
-import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { hasLocationFilter } from '@/domain/shared-utils/has-location-filter';
 import { isIntersecting } from '@/domain/shared-utils/is-intersecting';
-import { searchFiltersToBboxRequest } from '@/domain/shared-utils/search-filters-to-bbox-request';
 import { LOCATION_FIELDS } from '@/domain/shared-utils/tagged-fields';
 import type { Region } from '@/platform/map/map-view.types';
 import { setProp } from '@/state/entity-store';
 import { polygonToRegion, radiusToRegion } from './area-region';
+import { fetchPlacesBox } from './fetch-places-box';
 import { isSameSearch } from './is-same-search';
 import { mobileSearchQuery } from './mobile-search-query';
 import { mobileSearchStore } from './mobile-search-store';
@@ -114,9 +112,7 @@ function findBox(filters: SearchFilters): Observable<BoundingBox | null> {
   if (filters.polygon) return of(toBox(polygonToRegion(filters.polygon)));
   if (filters.radius) return of(toBox(radiusToRegion(filters.radius)));
   return timer(REST_MS).pipe(
-    switchMap(() => bboxService.fetchBbox(searchFiltersToBboxRequest(filters))),
-    // Not every place is on the backend's map. Then its homes may be anywhere.
-    map((box): BoundingBox => (box.length === 4 ? box : [...MAP_CONSTANTS.DEFAULT_BOUNDING_BOX])),
+    switchMap(() => fetchPlacesBox(filters)),
     tap((box) => mobileSearchStore.update(setProp('filtersBbox', box))),
     catchError((error) => {
       console.warn('Failed to get bbox, due to: ', error);
