@@ -18,6 +18,7 @@ import { forgetPress } from '@/ui/ui-atoms/press-area/forget-press';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
+import { FONT_SCALE } from '@/ui-assets/type';
 import type { OpenSheet } from './open-sheets';
 import { removeSheet } from './overlay';
 import { takeFocus } from './take-focus';
@@ -26,7 +27,7 @@ const SETTLE = { duration: 350, easing: Easing.out(Easing.cubic) };
 const LEAVE_MS = 220;
 const BACKDROP_OPACITY = 0.5;
 /** In such a window a dialog would begin below a toast, which may hide the button that closes it. */
-const SHORT_WINDOW = 640;
+const SHORT_WINDOW = 640 * FONT_SCALE;
 const ROOM_FOR_TOAST = 84;
 /** How far, or how fast, a sheet is pulled down by someone who wants it gone. */
 const PULL_TO_CLOSE = 100;
