@@ -1,18 +1,21 @@
-import { filter, Subject, switchMap, take, takeUntil } from 'rxjs';
+import { combineLatest, distinctUntilChanged, filter, map, Subject, switchMap, take, takeUntil } from 'rxjs';
 import { createUnsavedSearch } from '@/data-access/user/conversions/create-unsaved-search';
 import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-search-to-search-filters';
 import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import type { UserSearch } from '@/domain/search/user-search';
+import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import { serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
-import { appStore } from '@/foundation/mobile-app-state/app-store';
+import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { mobileFormatSearchName } from '@/foundation/mobile-utils/mobile-format-search-name';
 import type { RouteName } from '@/foundation/routes';
 import { randomId } from '@/platform/random-id/random-id';
 import { setProp, setProps } from '@/state/entity-store';
+import { isSameSearch } from '../mobile-search/is-same-search';
 import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { hasArea, isSomeOfAreaLeft } from '../mobile-search/search-area';
+import { kindInView } from '../mobile-search/search-question';
 import { findByQuery, findPresentSavedSearch, toQuery } from './present-search';
 import { updateSearches } from './user-search-lists';
 import { userSearchesQuery } from './user-searches-query';
@@ -61,10 +64,7 @@ export class SearchRecording {
       .subscribe(() => this.clearActiveSearch());
     // What people go on to from there is a search of its own, once they look at its homes: other places, for instance, or
     // what a saved search was changed into.
-    mobileSearchStore
-      .select(({ answered, ui }) => (ui.showFilters || ui.isMapDrawing ? undefined : answered))
-      .pipe(filter((answered) => Boolean(answered) && areResultsShown() && !isPresentSearchRecent()))
-      .subscribe(() => this.store());
+    seenSearch$.pipe(filter(() => !isPresentSearchRecent())).subscribe(() => this.store());
     // The search service has heard this first and put the drawn area into the filters.
     mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => this.store());
   }
@@ -120,9 +120,18 @@ export class SearchRecording {
   }
 }
 
-function areResultsShown() {
-  return appStore.value.currentScreen === ('SearchResults' satisfies RouteName);
-}
+/** What the homes on screen were searched by. The same search is none anew: it may have been deleted on purpose. */
+const seenSearch$ = combineLatest([
+  appQuery.currentScreen$,
+  mobileSearchStore.select(({ answered, filters, ui }) =>
+    ui.showFilters || ui.isMapDrawing ? undefined : answered[kindInView(filters)]?.filters,
+  ),
+]).pipe(
+  filter(([screen]) => screen === ('SearchResults' satisfies RouteName)),
+  map(([, filters]) => filters),
+  isNotNullOrUndefined(),
+  distinctUntilChanged(isSameSearch),
+);
 
 /** A recent search follows the filters as long as it is active. */
 function isPresentSearchRecent() {

@@ -1,6 +1,5 @@
 import { of, Subject, throwError } from 'rxjs';
 import { UserStatus } from '@/data-access/user/user';
-import type { SearchFilters } from '@/domain/search/search-filters';
 import type { UserSearch } from '@/domain/search/user-search';
 import { createMemoryStorage } from '@/platform/storage/memory-storage';
 import { setProp } from '@/state/entity-store';
@@ -41,6 +40,10 @@ function start(options?: Parameters<typeof startSearch>[0]) {
     names: (list: 'savedSearches' | 'unsavedSearches') =>
       userSearchesStore.value[list].map(({ metadata }) => metadata.name),
     toasts: () => [...toastsStore.value.entities.values()].map(({ title }) => title),
+    findHomes: () => {
+      const { filters } = search.mobileSearchStore.value;
+      search.mobileSearchStore.update(setProp('answered', { list: { filters }, map: { filters } }));
+    },
     allow: (searches: boolean) => userStore.update(setProp('consent', { searches, favorites: true })),
   };
 }
@@ -101,22 +104,25 @@ describe('recent searches', () => {
     ]);
   });
 
-  it('take up what people go on to at the results, however they get there', () => {
-    const { appService, mobileSearchService, userSearchesService, names } = start();
-    const changeFilter = (filters: Partial<SearchFilters>) => {
-      mobileSearchService.updateUI({ showFilters: true });
-      mobileSearchService.updateFilters(filters);
-      mobileSearchService.updateUI({ showFilters: false });
-    };
-    changeFilter({ addressTypes: ['condo'] });
-    expect(names('unsavedSearches')).toEqual([]);
-
-    appService.setCurrentScreen('SearchResults');
+  it('take up what people go on to once they see its homes, and not again when they have deleted it', () => {
+    const { appService, mobileSearchService, userSearchesService, userSearchesStore, names, ...app } =
+      start();
     mobileSearchService.addSearchTag(odense);
     userSearchesService.store();
+    appService.setCurrentScreen('Search');
     mobileSearchService.resetAreaFilters();
-    changeFilter({ addressTypes: ['villa'] });
-    expect(names('unsavedSearches')).toEqual(['Danmark, villa', 'Odense, ejerlejlighed']);
+    mobileSearchService.updateFilters({ addressTypes: ['villa'] });
+    app.findHomes();
+    expect(names('unsavedSearches')).toEqual(['Odense, alle boligtyper']);
+    appService.setCurrentScreen('SearchResults');
+    expect(names('unsavedSearches')).toEqual(['Danmark, villa', 'Odense, alle boligtyper']);
+
+    appService.setCurrentScreen('Search');
+    for (const search of userSearchesStore.value.unsavedSearches) userSearchesService.delete(search);
+    appService.setCurrentScreen('SearchResults');
+    mobileSearchService.updateFilters({ view: 'map' });
+    app.findHomes();
+    expect(names('unsavedSearches')).toEqual([]);
   });
 
   it('leave out sold homes, and take the next search of another kind unless the filters were reset', () => {
@@ -246,6 +252,7 @@ describe('saved searches', () => {
     after.userSearchesService.store();
     after.mobileSearchService.updateUI({ showFilters: true });
     after.mobileSearchService.updateFilters({ priceMax: 3_000_000 });
+    after.findHomes();
     expect(after.userSearchesStore.value.savedSearches[0]?.query).toBe(query);
     expect(after.userSearchesStore.value.isActiveSearchSaved).toBe(true);
     expect(after.names('unsavedSearches')).toEqual([]);
