@@ -325,7 +325,10 @@ async function answerTo<Answer>(request: Promise<Answer>): Promise<Answer> {
   request.finally(() => {
     isAnswered = true;
   });
-  while (!isAnswered) await timePasses(100);
+  while (!isAnswered) {
+    await pause(2);
+    await timePasses(100);
+  }
   return request;
 }
 

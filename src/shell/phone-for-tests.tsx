@@ -61,7 +61,12 @@ async function mockFetch(address: string | URL, options?: RequestInit) {
   if (network.unreachable?.test(path)) {
     throw new Error('fetch failed: The Internet connection appears to be offline.');
   }
-  const ask = async () => ofNode.fetch((await origin) + path, options);
+  const ask = async () => {
+    const answer = await ofNode.fetch((await origin) + path, options);
+    // To its end, or the time that a test lets pass would run out over the rest of it.
+    const text = await answer.text();
+    return new Response(text || null, { status: answer.status, headers: answer.headers });
+  };
   network.unanswered += 1;
   try {
     if (options?.method === 'GET') return await network.read(path, ask);
