@@ -308,6 +308,18 @@ describe('saved searches', () => {
     expect(toasts()).toEqual(['Søgning opdateret']);
   });
 
+  it('leave a recent one behind for what they were changed into while they were being saved', () => {
+    const { mobileSearchService, userSearchesService, userSearchesStore, storeSearch, names } = start();
+    userSearchesService.store();
+    const answer$ = new Subject<UserSearch>();
+    storeSearch.mockReturnValue(answer$);
+    for (const search of userSearchesStore.value.unsavedSearches) userSearchesService.create(search);
+    mobileSearchService.updateFilters({ addressTypes: ['villa'] });
+    answer$.next({ ...villaInOdense, searchID: 'b-7' });
+    expect(names('savedSearches')).toEqual(['Danmark, alle boligtyper']);
+    expect(names('unsavedSearches')).toEqual(['Danmark, villa']);
+  });
+
   it.each([
     ['saved at the next start when the app ended before', []],
     ['changed at the next start when only the answer was lost', [villaInOdense]],

@@ -197,6 +197,8 @@ export class UserSearchesService extends SearchRecording {
         ...(activeSearchId === search.searchID && { activeSearchId: savedID, isActiveSearchSaved: true }),
       })),
     );
+    // People may have changed it since.
+    if (userSearchesStore.value.activeSearchId === savedID) this.store();
   }
 
   /** "Din søgning er gemt" was said at once. What the app could not do before it ended is done at its next start. */
