@@ -1,4 +1,16 @@
-import { catchError, forkJoin, map, type Observable, of, Subject, switchMap, take, tap } from 'rxjs';
+import {
+  catchError,
+  defaultIfEmpty,
+  forkJoin,
+  map,
+  type Observable,
+  of,
+  Subject,
+  switchMap,
+  take,
+  takeUntil,
+  tap,
+} from 'rxjs';
 import type { GisPoint } from '@/api-client/records/gis-point';
 import type { UserPointOfInterest } from '@/api-client/records/point-of-interest';
 import { createPointsOfInterestApi } from '@/api-client/setup/factories';
@@ -34,6 +46,7 @@ export class PointsOfInterestService {
 
   getPois(): Observable<UserPointOfInterest[]> {
     return sentRequestBody(this.pointsOfInterestApi.getUserPointsOfInterest()).pipe(
+      takeUntil(signedOut$),
       map((body) => body?.userPointsOfInterest ?? []),
       tap((places) => pointsOfInterestStore.update(upsertEntities(places))),
     );
@@ -53,10 +66,13 @@ export class PointsOfInterestService {
   addPointOfInterest(name: string, location: GisPoint): Observable<boolean> {
     return this.isSignedIn().pipe(
       switchMap((isSignedIn) =>
-        isSignedIn ? this.post(name, location) : of(this.createTransient(name, location)),
+        isSignedIn
+          ? this.post(name, location).pipe(takeUntil(signedOut$))
+          : of(this.createTransient(name, location)),
       ),
       tap((place) => pointsOfInterestStore.update(addEntities(place))),
       map(() => true),
+      defaultIfEmpty(false),
       catchError(() => of(false)),
     );
   }

@@ -321,6 +321,17 @@ describe('own places', () => {
     expect(await asked()).toBe(4);
   });
 
+  it('gives no place to others that is answered after its user has gone', async () => {
+    const place = { userPointOfInterestID: 'late', name: work[0], location: work[1] };
+    const body = { userPointOfInterest: place, userPointsOfInterest: [place] };
+    await backend.disturb({ path: '/user/points_of_interest', delayMs: 50, body });
+    pointsOfInterestService.getPois().subscribe();
+    const adding = firstValueFrom(pointsOfInterestService.addPointOfInterest(...work));
+    await firstValueFrom(usersService.signOut());
+    await settled();
+    expect([await adding, places()]).toEqual([false, []]);
+  });
+
   it('keeps a deleted place off the list, which may come once more with it meanwhile', async () => {
     await firstValueFrom(pointsOfInterestService.addPointOfInterest(...work));
     const held = places();

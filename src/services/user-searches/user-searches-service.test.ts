@@ -48,8 +48,8 @@ function start(options?: Parameters<typeof startSearch>[0]) {
   };
 }
 
-async function startSignedIn(searches: UserSearch[]) {
-  const app = start();
+async function startSignedIn(searches: UserSearch[], options?: Parameters<typeof start>[0]) {
+  const app = start(options);
   app.fetchSavedSearches.mockReturnValue(of(searches));
   app.usersService.setStatus(UserStatus.LoggedIn);
   await idle();
@@ -264,8 +264,7 @@ describe('saved searches', () => {
 
   it('keep the rent that they were saved with, for which the backend has no room', async () => {
     const storage = createMemoryStorage();
-    const before = start({ storage });
-    await idle();
+    const before = await startSignedIn([], { storage });
     before.mobileSearchService.resetFilters('rent');
     before.mobileSearchService.updateFilters({ rentMax: 9000 });
     before.userSearchesService.store();
@@ -284,8 +283,9 @@ describe('saved searches', () => {
     expect(after.mobileSearchStore.value.filters).toMatchObject({ scope: 'rent', rentMax: 9000 });
   });
 
-  it('take the place of the recent one, also when that is changed before the backend has answered', () => {
-    const { userSearchesService, userSearchesStore, storeSearch, saveSearch, names, toasts } = start();
+  it('take the place of the recent one, also when that is changed before the backend has answered', async () => {
+    const { userSearchesService, userSearchesStore, storeSearch, saveSearch, names, toasts } =
+      await startSignedIn([]);
     userSearchesService.store();
     const [recent] = userSearchesStore.value.unsavedSearches;
     if (!recent) throw new Error('Nothing was recorded.');
@@ -325,13 +325,7 @@ describe('saved searches', () => {
     ['changed at the next start when only the answer was lost', [villaInOdense]],
   ])('are %s', async (_, saved) => {
     const storage = createMemoryStorage();
-    const begin = async () => {
-      const app = start({ storage });
-      app.fetchSavedSearches.mockReturnValue(of(saved));
-      app.usersService.setStatus(UserStatus.LoggedIn);
-      await idle();
-      return app;
-    };
+    const begin = () => startSignedIn(saved, { storage });
     const { userSearchesService, storeSearch } = await begin();
     storeSearch.mockReturnValue(new Subject());
     const search = { ...villaInOdense, searchID: 'on the device' };
@@ -348,16 +342,13 @@ describe('saved searches', () => {
 
   it('are not saved at the next start when they were deleted before the app ended', async () => {
     const storage = createMemoryStorage();
-    const { userSearchesService, storeSearch } = start({ storage });
-    await idle();
+    const { userSearchesService, storeSearch } = await startSignedIn([], { storage });
     storeSearch.mockReturnValue(new Subject());
     userSearchesService.create(villaInOdense);
     userSearchesService.delete(villaInOdense);
     await idle();
 
-    const { usersService, storeSearch: storeAgain } = start({ storage });
-    usersService.setStatus(UserStatus.LoggedIn);
-    await idle();
+    const { storeSearch: storeAgain } = await startSignedIn([], { storage });
     expect(storeAgain).not.toHaveBeenCalled();
   });
 
@@ -398,8 +389,8 @@ describe('saved searches', () => {
     expect(toasts()).toEqual(['Søgning er ikke længere gemt']);
   });
 
-  it('leave the backend by whichever copy they are deleted, and their results can be saved again', () => {
-    const { userSearchesService, userSearchesStore, deleteSearch, names, toasts } = start();
+  it('leave the backend by whichever copy they are deleted, and their results can be saved again', async () => {
+    const { userSearchesService, userSearchesStore, deleteSearch, names, toasts } = await startSignedIn([]);
     userSearchesService.store();
     const [recent] = userSearchesStore.value.unsavedSearches;
     if (!recent) throw new Error('Nothing was recorded.');
@@ -452,6 +443,19 @@ describe('saved searches', () => {
     usersService.setStatus(UserStatus.Anonymous);
     late$.next([villaInOdense]);
     expect(names('savedSearches')).toEqual([]);
+  });
+
+  it('come to nobody else when the backend answers after their user has left', async () => {
+    const { usersService, userSearchesService, storeSearch, names } = await startSignedIn([]);
+    const late$ = new Subject<UserSearch>();
+    storeSearch.mockReturnValue(late$);
+    userSearchesService.create({ ...villaInOdense, searchID: 'r-1' });
+    userSearchesService.create({ ...villaInOdense, searchID: 'r-2' });
+    usersService.setStatus(UserStatus.Anonymous);
+    late$.next(villaInOdense);
+    late$.complete();
+    expect(names('savedSearches')).toEqual([]);
+    expect(storeSearch).toHaveBeenCalledTimes(1);
   });
 
   it('keep their alerts when the profile does not tell about consent', async () => {

@@ -165,18 +165,14 @@ export class UserSearchesService extends SearchRecording {
   }
 
   private doCreate() {
-    this.create$
-      .pipe(
-        concatMap((search) =>
-          this.saveNewSearch(search).pipe(
-            tap((savedID) => {
-              if (savedID) this.moveToSaved(search, savedID);
-              this.endCreation(search, savedID);
-            }),
-          ),
-        ),
-      )
-      .subscribe();
+    const save = (search: UserSearch) =>
+      this.saveNewSearch(search).pipe(
+        tap((savedID) => {
+          if (savedID) this.moveToSaved(search, savedID);
+          this.endCreation(search, savedID);
+        }),
+      );
+    whileSignedIn(() => this.create$.pipe(concatMap(save))).subscribe();
   }
 
   private saveNewSearch({ searchID, ...search }: UserSearch): Observable<string | undefined> {
@@ -348,6 +344,8 @@ export class UserSearchesService extends SearchRecording {
   private doCleanupOnLogout() {
     signedOut$.pipe(switchMap(() => initialized$)).subscribe(() => {
       console.log('[doCleanupOnLogout()] Cleaning up user searches on logout');
+      for (const creation of this.creations.values()) creation.complete();
+      this.creations.clear();
       userSearchesStore.update(setProps({ savedSearches: [], searchesBeingSaved: [] }));
       this.clearActiveSearch();
     });
