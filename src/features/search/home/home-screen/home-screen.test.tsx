@@ -2,7 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { UserSearchStats } from '@/data-access/user/user-search-stats';
+import { appService } from '@/foundation/mobile-app-state/app-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
+import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import type { SearchRoutes } from '@/foundation/routes';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
@@ -76,4 +78,15 @@ it('repeats and deletes the latest searches and the saved ones', () => {
   expect(repeat).toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(0));
   expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
+});
+
+it('draws the results for a moment to load their code, which counts as no visit', () => {
+  const logPageGroup = jest.spyOn(trackingService, 'logPageGroup').mockImplementation();
+  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  act(() => appService.setLoading(false));
+  wait(1000);
+  expect(screen.getByRole('button', { name: 'Se kort' })).toBeOnTheScreen();
+  wait(3000);
+  expect(screen.queryByRole('button', { name: 'Se kort' })).toBeNull();
+  expect(logPageGroup).not.toHaveBeenCalled();
 });

@@ -15,6 +15,7 @@ import { PredefinedSearches } from '../quick-start/predefined-searches';
 import { SearchesSummary } from '../searches-summary/searches-summary';
 import { SplitViewSearchFilters } from '../split-view-search-filters/split-view-search-filters';
 import { Street } from './street';
+import { UnseenResults } from './unseen-results';
 
 /** Where every search starts. */
 export function HomeScreen() {
@@ -33,6 +34,7 @@ export function HomeScreen() {
         <View style={styles.column}>{CONTENT[scope]}</View>
         {scope === 'on_market' && <Street />}
       </Page.Content>
+      <UnseenResults />
     </Page.Container>
   );
 }
