@@ -308,8 +308,9 @@ describe('saved searches', () => {
     expect(toasts()).toEqual(['Søgning opdateret']);
   });
 
-  it('leave a recent one behind for what they were changed into while they were being saved', () => {
-    const { mobileSearchService, userSearchesService, userSearchesStore, storeSearch, names } = start();
+  it('leave a recent one behind for what they were changed into while they were being saved', async () => {
+    const { mobileSearchService, userSearchesService, userSearchesStore, storeSearch, names } =
+      await startSignedIn([]);
     userSearchesService.store();
     const answer$ = new Subject<UserSearch>();
     storeSearch.mockReturnValue(answer$);
