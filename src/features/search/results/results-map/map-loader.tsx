@@ -19,14 +19,14 @@ export function MapLoader() {
   const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
   if (isLoading) {
     return (
-      <View pointerEvents="none" style={styles.place}>
+      <View pointerEvents="none" style={styles.loader}>
         <Loader />
       </View>
     );
   }
   return (
     hasFailed && (
-      <View style={[styles.place, styles.note]}>
+      <View style={styles.note}>
         <SearchFailedNote />
       </View>
     )
@@ -34,10 +34,12 @@ export function MapLoader() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: SPACING.lg, alignSelf: 'center' },
+  loader: { position: 'absolute', top: SPACING.lg, alignSelf: 'center' },
   note: {
-    // Below the menu and the note on prices. Beside them there is no room on most phones.
-    top: 88,
+    position: 'absolute',
+    // Above the button that leads to the list. At the top, the open menu would lie over it.
+    bottom: 96,
+    alignSelf: 'center',
     maxWidth: '90%',
     paddingHorizontal: SPACING.md,
     paddingVertical: SPACING.xs,
