@@ -173,7 +173,7 @@ it.each(Object.keys(SCREENS))('takes nothing along that is not odd: %s', async (
   await open(screen);
   const parts = await open(screen);
   const paths = onePerOperation([...asked].filter((path) => screen.reads.test(path)));
-  expect(paths).not.toHaveLength(0);
+  expect([paths, parts]).not.toContainEqual([]);
   const faults: object[] = [];
   for (const path of paths) {
     for (const { answer, oddities, cost } of spoilAnswer(answers.get(path) ?? '', STANDS_FOR_MORE)) {
