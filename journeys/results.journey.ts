@@ -77,15 +77,17 @@ async function readOn(page: Page, path: string) {
 }
 
 async function openHomeAndComeBack(page: Page, path: string) {
-  const home = homes(page).nth(3);
+  const anyHome = homes(page).nth(3);
+  // A list that still moves shows other homes in the same rows.
+  await placeAtRest(anyHome);
+  const name = await anyHome.getAttribute('aria-label');
+  const home = page.getByRole('link', { name: name ?? '', exact: true });
   await home.scrollIntoViewIfNeeded();
-  const name = await home.getAttribute('aria-label');
   const place = await placeAtRest(home);
   await home.click();
   await page.request.post('/control/reset');
   await button(page, 'Tilbage').click();
-  const sameHome = page.getByRole('link', { name: name ?? '', exact: true });
-  deepEqual(await placeAtRest(sameHome), place);
+  deepEqual(await placeAtRest(home), place);
   equal((await searches(page, path)).length, 0);
 }
 
