@@ -161,13 +161,13 @@ describe('"Tæt på"', () => {
       },
     });
     await show({ isMapMenuOpen: true });
-    act(() => mobileSearchService.updateFilters({ priceMax: 3_000_000, addressTypes: ['villa'] }));
+    act(() => mobileSearchStore.update(setProp('filters', (filters) => ({ ...filters, rentMax: 9000 }))));
     fireEvent.press(screen.getByRole('button', { name: 'Tæt på' }));
     expect(mobileSearchStore.value.loading.userCoordinates).toBe(true);
     await rest();
     const { filters, loading } = mobileSearchStore.value;
     expect(loading.userCoordinates).toBe(false);
-    expect(filters).toMatchObject({ priceMax: 3_000_000, addressTypes: ['villa'], view: 'map' });
+    expect(filters).toMatchObject({ rentMax: 9000, view: 'map' });
     expect(filters.radius).toEqual(found);
   });
 

@@ -38,13 +38,13 @@ export function useUserLocation() {
   return { isLocationLoading, handleLocation };
 }
 
-/** In place of the chosen places. Homes that come soon are on no map. */
+/** Of the same kind of homes, sorted as before. Those that come soon are on no map. */
 function searchAround(position: Position) {
   const search = { searchID: '', ...generateUserSearchFromLatLng(position) };
-  const { radius } = userSearchToSearchFilters(search);
+  const { scope: _, sortBy: _by, sortAscending: _direction, ...filters } = userSearchToSearchFilters(search);
   mobileSearchService.resetSearchTags();
   const isOnMap = mobileSearchStore.value.filters.scope !== 'preview';
-  mobileSearchService.updateFilters({ ...(!isOnMap && { scope: 'on_market' }), radius, view: 'map' });
+  mobileSearchService.updateFilters({ ...(!isOnMap && { scope: 'on_market' }), ...filters, view: 'map' });
 }
 
 function stopLoading() {
