@@ -14,6 +14,9 @@ journey('Every explanation can be read aloud, and closed by a key', async ({ pag
   await readExplanation(page, /^Se forskellen på/);
   await openRoute(page, 'address', { caseID });
   for (const opener of EXPLAINED_FACTS) await readExplanation(page, opener);
+  // What stands further down is drawn only when people come near.
+  await page.getByRole('heading', { name: 'Pris og udvikling' }).scrollIntoViewIfNeeded();
+  await readExplanation(page, /, vælg periode$/);
 
   await openRoute(page, 'More');
   await page.getByRole('link', { name: 'Find en mægler' }).click();
@@ -87,13 +90,7 @@ journey(
 );
 
 /** On the page of a home. */
-const EXPLAINED_FACTS = [
-  /^Boligareal/,
-  /^[\d.]+ kr\.$/,
-  /^Se flere detaljer/,
-  /^Se detaljer/,
-  /, vælg periode$/,
-];
+const EXPLAINED_FACTS = [/^Boligareal/, /^[\d.]+ kr\.$/, /^Se flere detaljer/, /^Se detaljer/];
 
 async function readExplanation(page: Page, opener: RegExp) {
   await page.getByRole('button', { name: opener }).filter({ visible: true }).first().click();

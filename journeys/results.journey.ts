@@ -82,8 +82,13 @@ async function openHomeAndComeBack(page: Page, path: string) {
   await placeAtRest(anyHome);
   const name = await anyHome.getAttribute('aria-label');
   const home = page.getByRole('link', { name: name ?? '', exact: true });
-  await home.scrollIntoViewIfNeeded();
-  const place = await placeAtRest(home);
+  // Now and then the list takes it out of the window again, and the press would bring it back to another place.
+  const { height = 0 } = page.viewportSize() ?? {};
+  let place: Awaited<ReturnType<typeof placeAtRest>>;
+  do {
+    await home.scrollIntoViewIfNeeded();
+    place = await placeAtRest(home);
+  } while (place && place.y > height);
   await home.click();
   await page.request.post('/control/reset');
   await button(page, 'Tilbage').click();

@@ -21,11 +21,18 @@ window.findBarriers = findBarriers;
 
 function findBarriers(place) {
   const found = checks.then(() => check(place));
-  checks = found.catch(() => {});
+  checks = found.then(inNextTask, inNextTask);
   return found;
 }
 
+/** Until then the browser may forget what it is about to tell a journey, should it clear up its memory. */
+function inNextTask() {
+  return new Promise((resolve) => setTimeout(resolve));
+}
+
 async function check(place) {
+  // While others were checked, it may have been closed.
+  if (!place.isConnected) return [];
   const { violations } = await axe.run(place, {
     rules: {
       // Some colours of the portal are given, and too weak for it.
