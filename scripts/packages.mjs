@@ -30,6 +30,9 @@ function isSince([oldestMajor, oldestMinor], version) {
 }
 
 function npm(command) {
+  // Ctrl-C reaches npm too, which then takes back what it has begun. Left alone with that, it would take it from the next
+  // installation as well.
+  process.once('SIGINT', () => process.exit(1));
   // One string, as npm is a shell script on some systems.
   const { status } = spawnSync(`npm ${command} --no-audit --no-fund --no-update-notifier --loglevel=error`, {
     shell: true,
