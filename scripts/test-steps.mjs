@@ -35,8 +35,8 @@ async function checkLint(node) {
 }
 
 async function checkTypes(node) {
-  const cache = ['--incremental', '--tsBuildInfoFile', 'node_modules/.cache/tsc.json'];
-  return oneCheck(await node('node_modules/typescript/bin/tsc', ['--noEmit', '-p', '.', ...cache]));
+  // The compiler that is ten times as quick. Tools that read the code with the older one keep that.
+  return oneCheck(await node('node_modules/typescript-7/bin/tsc', ['--noEmit', '-p', '.']));
 }
 
 async function checkLayers(node) {
