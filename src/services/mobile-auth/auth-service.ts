@@ -70,7 +70,10 @@ export class AuthService {
   }
 
   setLoginEmail(email: string): void {
-    this.setLogin({ error: null, email, isEmailInvalid: false });
+    // What was sent to another address says nothing about this one.
+    const isOther = email !== '' && email !== this.login.email;
+    const notices = isOther && { initiatedSignUp: false, intiatedResetPassword: false };
+    this.setLogin({ error: null, email, isEmailInvalid: false, ...notices });
   }
 
   setLoginPassword(password: string): void {

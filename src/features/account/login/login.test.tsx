@@ -103,6 +103,33 @@ it('takes the email along to the reset and back, but not what was wrong with the
   expect(screen.getByText('Log ind på Kalvora')).toBeOnTheScreen();
 });
 
+it('sends another mail once a mistyped address is corrected', () => {
+  const signUp = jest.spyOn(usersService, 'signUp').mockReturnValue(of({ isSignUpComplete: false }));
+  const reset = jest.spyOn(usersService, 'resetPassword').mockReturnValue(of({ isPasswordReset: false }));
+  const typeEmail = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Email'), text);
+  press('Opret profil');
+  typeEmail('ida@mial.example');
+  for (const name of ['Kodeord', 'Gentag kodeord']) {
+    fireEvent.changeText(screen.getByPlaceholderText(name), 'hemmelig1');
+  }
+  press('Fortsæt');
+  press('Fortsæt');
+
+  press('Log ind med email');
+  press('Glemt kodeord?');
+  press('Gendan adgangskode');
+  press('Fortsæt');
+  typeEmail('ida@mail.example');
+  press('Glemt kodeord?');
+  press('Gendan adgangskode');
+  expect(reset).toHaveBeenLastCalledWith('ida@mail.example');
+
+  act(() => navigationRef.navigate('Login/index'));
+  press('Opret profil');
+  press('Fortsæt');
+  expect(signUp).toHaveBeenLastCalledWith('ida@mail.example', 'hemmelig1');
+});
+
 function refusal(message: string) {
   return Object.assign(new Error(message), { name: 'NotAuthorizedException' });
 }
