@@ -33,12 +33,26 @@ it.each<[Partial<SearchFilters>, Partial<SearchFilters>]>([
   expect(updateFilters({ ...filters, perPage: 72 }, patch)).toEqual({ ...filters, ...expected, perPage: 24 });
 });
 
-it('fills in the years of the map of sold homes, and drops them with it unless the user chose them', () => {
+it('fills in the years of the map of sold homes, and drops them with it', () => {
   const onMap = updateFilters(filters, { scope: 'sold', view: 'map' });
   expect(onMap).toMatchObject({ yearSoldFrom: thisYear - 1, yearSoldTo: thisYear });
-  expect(updateFilters(onMap, { view: 'list' }).yearSoldFrom).toBeUndefined();
-  const chosen = updateFilters(onMap, { yearSoldFrom: 2015 });
-  expect(updateFilters(chosen, { view: 'list' }).yearSoldFrom).toBe(2015);
+  expect(updateFilters(onMap, { view: 'list' })).toMatchObject({
+    yearSoldFrom: undefined,
+    yearSoldTo: undefined,
+  });
+});
+
+it.each([
+  [undefined, 1996],
+  [2015, 2018],
+  [thisYear - 1, thisYear - 1],
+  [thisYear - 1, undefined],
+  [thisYear, undefined],
+])('keeps the chosen years %p to %p of sold homes on the map and back', (yearSoldFrom, yearSoldTo) => {
+  const chosen = updateFilters(filters, { scope: 'sold', yearSoldFrom, yearSoldTo });
+  const onMap = updateFilters(chosen, { view: 'map' });
+  expect(onMap).toEqual({ ...chosen, view: 'map' });
+  expect(updateFilters(onMap, { view: 'list' })).toEqual(chosen);
 });
 
 it.each<[Partial<SearchFilters>, RegExp]>([

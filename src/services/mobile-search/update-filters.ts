@@ -41,20 +41,15 @@ function changeScope(scope: SearchFilters['scope'], { view }: SearchFilters): Pa
   return { scope, view: getViewFromScope(scope, view), ...getDefaultSortingFromScope(scope) };
 }
 
-/** The map of sold homes would be full without its years; other views don't need them. */
+/** The map of sold homes would be full without any. Chosen years that reach up to this one have no end. */
+const YEARS_OF_MAP = { yearSoldFrom: defaultYearSoldFrom, yearSoldTo: defaultYearSoldTo };
+const ALL_YEARS = { yearSoldFrom: undefined, yearSoldTo: undefined };
+
+/** The map brings its years where none are chosen, and takes them away with it. */
 function changeView(view: SearchFilters['view'], filters: SearchFilters): Partial<SearchFilters> {
   const { scope, yearSoldFrom, yearSoldTo } = filters;
-  if (scope !== 'sold') return { view, yearSoldFrom: undefined, yearSoldTo: undefined };
-  if (view === 'map') {
-    return {
-      view,
-      yearSoldFrom: yearSoldFrom || defaultYearSoldFrom,
-      yearSoldTo: yearSoldTo || defaultYearSoldTo,
-    };
-  }
-  return {
-    view,
-    yearSoldFrom: yearSoldFrom === defaultYearSoldFrom ? undefined : yearSoldFrom,
-    yearSoldTo: yearSoldTo === defaultYearSoldTo ? undefined : yearSoldTo,
-  };
+  if (scope !== 'sold') return { view, ...ALL_YEARS };
+  if (view === 'map') return { view, ...(!yearSoldFrom && !yearSoldTo && YEARS_OF_MAP) };
+  const areOfMap = yearSoldFrom === defaultYearSoldFrom && yearSoldTo === defaultYearSoldTo;
+  return { view, ...(areOfMap && ALL_YEARS) };
 }
