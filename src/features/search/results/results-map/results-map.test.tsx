@@ -180,6 +180,26 @@ describe('"Tæt på"', () => {
     await rest();
     expect(mobileSearchStore.value.filters).toMatchObject({ scope: 'on_market', view: 'map', radius });
   });
+
+  it('leaves a place alone that was chosen while the position was on its way', async () => {
+    installPermissions({ check: async () => 'granted', request: async () => 'granted' });
+    let answer = (_: typeof copenhagen) => {};
+    installLocation({
+      getCurrentPosition: () =>
+        new Promise((resolve) => {
+          answer = resolve;
+        }),
+    });
+    await show({ isMapMenuOpen: true });
+    fireEvent.press(screen.getByRole('button', { name: 'Tæt på' }));
+    await rest();
+    act(() =>
+      mobileSearchService.addSearchTag({ municipalities: { groupName: 'kommune', itemName: 'Odense' } }),
+    );
+    answer(copenhagen);
+    await rest();
+    expect(mobileSearchStore.value.filters.municipalities).toEqual([{ name: 'Odense' }]);
+  });
 });
 
 async function show(ui: Partial<MobileSearchUI> = {}) {

@@ -7,6 +7,7 @@ import type { Position } from '@/platform/location/location';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
+import { hasArea, isSameArea } from '@/services/mobile-search/search-area';
 import { useStored } from '@/state/use-stored';
 
 const NOT_FOUND = { title: 'Vi kunne ikke finde din lokation', message: 'Prøv igen senere.' };
@@ -17,10 +18,12 @@ export function useUserLocation() {
   const isLocationLoading = useStored(mobileSearchQuery.loading.userCoordinates$);
 
   const searchAroundMe = async () => {
+    const { filters: before } = mobileSearchStore.value;
     const position = await getMyLocation();
     stopLoading();
-    // It may take half a minute. Whoever has gone on meanwhile is not called back.
-    if (!isFocused()) return;
+    // It may take half a minute. Whoever has gone on meanwhile, to another page or place, is not called back.
+    const { filters } = mobileSearchStore.value;
+    if (!isFocused() || (hasArea(filters) && !isSameArea(before, filters))) return;
     if (position) {
       searchAround(position);
       navigate('SearchResults');
