@@ -37,7 +37,7 @@ it.each([
     'Tilføj kommune',
   ],
   [{ municipalities: [], zipCodes: [{ zipCode: 8000, name: 'Aarhus C' }] }, 'Tilføj postnummer'],
-  [{ roads: ['Strandvejen'] }, 'Søg'],
+  [{ roads: ['Strandvejen'], zipCodes: [{ zipCode: 2900, name: 'Hellerup' }] }, 'Søg'],
 ])('invites to add to %j', (filters, text) => {
   expect(toSearchInputPlaceholder(filters)).toBe(text);
 });

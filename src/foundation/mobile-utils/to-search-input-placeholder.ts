@@ -9,8 +9,8 @@ const GROUPS = [
   ['customAreas', 'område'],
 ] as const;
 
-/** Invites to add one more place of the kind that was chosen first. */
+/** Invites to add one more place of the kind that was chosen first. A road stands there with its zip code. */
 export function toSearchInputPlaceholder(filters: Partial<SearchFilters>, fallback = 'Søg'): string {
-  const chosen = GROUPS.find(([filter]) => filters[filter]?.length);
+  const chosen = !filters.roads?.length && GROUPS.find(([filter]) => filters[filter]?.length);
   return chosen ? `Tilføj ${chosen[1]}` : fallback;
 }
