@@ -14,6 +14,8 @@ import { userNotificationsService } from '@/data-access/user-notifications/user-
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
+import { userSearchesService } from '@/services/user-searches/user-searches-service';
+import { userSearchesStore } from '@/services/user-searches/user-searches-store';
 import { openAccountsOf } from '../../../../sample-backend/accounts-for-tests';
 import { settled } from '../../../../sample-backend/settled-for-tests';
 import { startForTests } from '../../../../sample-backend/start-for-tests';
@@ -209,7 +211,10 @@ it('fetches the news of what the user has just agreed to hear of', async () => {
   expect(newsAboutSearches()).not.toEqual([]);
 });
 
-it('keeps the news when new ones cannot be had, says so, and fetches again when asked', async () => {
+it.each([
+  ['when asked', () => notificationsService.fetchNotifications()],
+  ['with the next screen', () => appService.setCurrentScreen('MoreIndex')],
+])('keeps the news when new ones cannot be had, says so, and fetches again %s', async (_, fetchAgain) => {
   const { notificationItems } = shown();
   await backend.disturb({ path: '/user/notifications', status: 500 });
   notificationsService.fetchNotifications();
@@ -220,9 +225,24 @@ it('keeps the news when new ones cannot be had, says so, and fetches again when 
     loading: { fetchingNotificationItems: false },
   });
   await backend.reset();
-  notificationsService.fetchNotifications();
+  fetchAgain();
   await settled();
   expect(shown().hasFetchFailed).toBe(false);
+});
+
+it('lets the news about a saved search go with it', async () => {
+  expect(newsAboutSearches()).not.toEqual([]);
+  await firstValueFrom(userSearchesService.fetchSavedSearches());
+  for (const search of userSearchesStore.value.savedSearches) userSearchesService.delete(search);
+  await settled();
+  expect(newsAboutSearches()).toEqual([]);
+});
+
+it('asks for no news when the saved searches go because of a sign-out', async () => {
+  await firstValueFrom(userSearchesService.fetchSavedSearches());
+  await firstValueFrom(usersService.signOut());
+  await settled();
+  expect(await asked('GET', '/user/notifications')).toEqual([]);
 });
 
 function shown() {

@@ -10,6 +10,7 @@ import {
   mergeMap,
   type Observable,
   of,
+  pairwise,
   Subject,
   skip,
   startWith,
@@ -32,6 +33,7 @@ import { appStore } from '@/foundation/mobile-app-state/app-store';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { boxAround } from '@/foundation/mobile-utils/box-around';
 import type { RouteName } from '@/foundation/routes';
+import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
 import { reset, setProp, setProps } from '@/state/entity-store';
 import { notificationsQuery } from './notifications-query';
 import {
@@ -64,8 +66,20 @@ const consentChanged$ = userQuery.consent$.pipe(
   skip(1),
 );
 
-const backAtNoNews$ = appQuery.currentScreen$.pipe(
-  filter((screen) => screen === NEWS_SCREEN && notificationsStore.value.notificationItems === NO_NEWS),
+/** Their number shows on every screen, so after a failure any will do. */
+const newsMissed$ = appQuery.currentScreen$.pipe(
+  filter((screen) => {
+    const { notificationItems, hasFetchFailed } = notificationsStore.value;
+    return hasFetchFailed || (screen === NEWS_SCREEN && notificationItems === NO_NEWS);
+  }),
+);
+
+/** Its news would lead nowhere. */
+const searchDeleted$ = userSearchesQuery.savedSearches$.pipe(
+  pairwise(),
+  filter(([before, now]) => now.length < before.length),
+  // All of them go at a sign-out, which nobody listens to any more by then.
+  delay(0),
 );
 
 /** News about saved homes and searches. What has been read is known to the backend alone. */
@@ -160,7 +174,7 @@ export class NotificationsService {
 
   private doFetchNotifications() {
     whileSignedIn(() =>
-      merge(this.fetch$, consentChanged$, backAtNoNews$).pipe(
+      merge(this.fetch$, consentChanged$, newsMissed$, searchDeleted$).pipe(
         startWith(undefined),
         switchMap(() => {
           this.toggleLoadingFetchNotifications(true);
