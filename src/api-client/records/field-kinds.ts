@@ -1,4 +1,4 @@
-import type { FieldKind, KindByField } from './kind-by-field';
+import type { FieldKind, KindByField, KindByOwnedField } from './kind-by-field';
 
 /**
  * What the fields of the backend's records hold. A name means the same in all of them, so one table serves every
@@ -8,7 +8,6 @@ import type { FieldKind, KindByField } from './kind-by-field';
  */
 const KINDS = {
   '.favorites': 'list',
-  '.isNew': 'list',
   '.priceChanges': 'list',
   '.searches': 'list',
   _links: 'record',
@@ -381,7 +380,7 @@ const KINDS = {
   zip_code: 'list',
   zipCode: 'number',
   zipCodes: 'list',
-} satisfies KindByField & { coordinates: 'recordOrList'; [ofRecord: `${string}.${string}`]: FieldKind };
+} satisfies KindByField & Partial<KindByOwnedField> & { coordinates: 'recordOrList' };
 
 export const FIELD_KINDS: ReadonlyMap<string, FieldKind> = new Map(Object.entries(KINDS));
 

@@ -65,6 +65,7 @@ it.each<[string, object, object]>([
     { addresses: [{ name: 'Skolevej 1', caseID: '7' }, { name: 'Skolevej 2' }] },
     { addresses: [{ name: 'Skolevej 1', caseID: '7' }] },
   ],
+  ['whether a realtor is new', { realtorID: '1', isNew: true }, { realtorID: '1', isNew: true }],
   ['the place of a series without figures', [null, [{ value: 1 }, null]], [null, [{ value: 1 }]]],
   ['no place for an odd record', [{ at: '2024' }, null], [{ at: '2024' }]],
 ])('keeps %s', (_, answer, kept) => {

@@ -255,9 +255,10 @@ export class NotificationsService {
         if (appStore.value.currentScreen !== SEARCH_SCREEN) return;
         this.viewed$.next({ marks: [{ id: searchID, kind: 'saved_searches', date }] });
       }),
-      map(({ isNew = [], priceChanges = [], previews = [] }) => ({
+      map(({ isNew, priceChanges = [], previews = [] }) => ({
         view: 'list' as const,
-        cases: { isNew, priceChanges, previews },
+        // Of a realtor it is a flag, so the check of answers lets anything pass by this name.
+        cases: { isNew: Array.isArray(isNew) ? isNew : [], priceChanges, previews },
       })),
       defaultIfEmpty({ hasFailed: true }),
     );
