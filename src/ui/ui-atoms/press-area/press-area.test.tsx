@@ -50,3 +50,14 @@ it('leads out of the app once for a double tap', () => {
   press();
   expect(openURL).toHaveBeenCalledTimes(2);
 });
+
+it('leads out of the app once for a double tap whose second half is handled late', () => {
+  const openURL = jest.fn(async () => {});
+  installLinks({ ...links, openURL });
+  render(<PressArea aria-label="Se hos mægler" onPress={() => links.openURL('https://hus.test')} />);
+  for (const timeStamp of [5000, 5200, 5000 + DOUBLE_TAP_MS]) {
+    fireEvent.press(screen.getByRole('button'), { timeStamp });
+    jest.advanceTimersByTime(2 * DOUBLE_TAP_MS);
+  }
+  expect(openURL).toHaveBeenCalledTimes(2);
+});

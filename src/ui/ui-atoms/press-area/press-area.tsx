@@ -42,19 +42,20 @@ export function PressArea({
   ...rest
 }: PressAreaProps) {
   const label = rest['aria-label'];
-  const last = useRef({ label, at: Number.NEGATIVE_INFINITY });
-  const press = () => {
-    const now = performance.now();
-    const { label: lastLabel, at } = last.current;
+  const last = useRef({ label, madeAt: Number.NEGATIVE_INFINITY, handledAt: 0 });
+  const press = (madeAt = performance.now()) => {
+    const { label: lastLabel, madeAt: lastMadeAt, handledAt } = last.current;
     // Whoever taps twice means what the first tap met: a heart that saves must not ask next whether to remove. And
     // where that tap has led out of the app, once is enough.
-    if (now - at < DOUBLE_TAP_MS && (label !== lastLabel || hasLeftSince(at))) return;
-    last.current = { label, at: now };
+    const isDoubleTap = Math.abs(madeAt - lastMadeAt) < DOUBLE_TAP_MS;
+    if (isDoubleTap && (label !== lastLabel || hasLeftSince(handledAt))) return;
+    last.current = { label, madeAt, handledAt: performance.now() };
     onPress?.();
   };
   const pressAndNote = (event?: GestureResponderEvent) => {
     if (event) notePressed(event.currentTarget as ViewInstance);
-    press();
+    // When the finger did it: a busy device handles both taps of a double tap much later, and far apart.
+    press(event?.timeStamp);
   };
   return (
     <Pressable
