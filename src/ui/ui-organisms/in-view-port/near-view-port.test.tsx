@@ -27,7 +27,7 @@ it('draws what comes near the window, and keeps it when it is far away again', (
   expect([3000, 1700, 1600, 3000].map(isDrawnAt)).toEqual([false, false, true, true]);
 });
 
-it('keeps the room of what still loads, and no longer', () => {
+it('keeps the room of what still loads, and then gives it up slowly', () => {
   top = 0;
   const page = (isLoading: boolean) => (
     <NearViewPort room={300}>
@@ -35,11 +35,13 @@ it('keeps the room of what still loads, and no longer', () => {
     </NearViewPort>
   );
   const { rerender } = render(page(true));
-  act(() => jest.advanceTimersByTime(400));
-  const hasRoom = () => JSON.stringify(screen.toJSON()).includes('"minHeight":300');
-  expect([hasRoom(), screen.queryByLabelText('Indlæser') !== null]).toEqual([true, true]);
+  const roomAfter = (ms: number) => {
+    act(() => jest.advanceTimersByTime(ms));
+    return screen.root.props.jestAnimatedStyle.value.minHeight;
+  };
+  expect([roomAfter(400), screen.queryByLabelText('Indlæser') !== null]).toEqual([300, true]);
   rerender(page(false));
-  expect(hasRoom()).toBe(false);
+  expect([250, 300].map(roomAfter)).toEqual([expect.closeTo(150, -2), 0]);
 });
 
 it('begins anew with what has failed when it is scrolled past, and only then', () => {

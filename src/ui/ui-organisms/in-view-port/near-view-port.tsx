@@ -1,5 +1,15 @@
-import { createContext, Fragment, type ReactNode, use, useLayoutEffect, useRef, useState } from 'react';
+import {
+  createContext,
+  Fragment,
+  type ReactNode,
+  use,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
 import { useWindowBox } from './use-window-box';
@@ -15,14 +25,17 @@ type NearViewPortProps = {
 
 type Progress = 'loading' | 'failed' | 'done';
 
+/** What stands below moves up to its place, and does not jump there. */
+const SHRINK_MS = 500;
+
 const SetProgress = createContext<(progress: Progress) => void>(() => {});
 
 /**
  * Draws its children once they are less than a window away. Those that failed begin anew when people scroll up past
  * them: below the window, nothing moves under anybody's finger.
  */
-export function NearViewPort({ room, children }: NearViewPortProps) {
-  const [isNear, setIsNear] = useState(room === undefined);
+export function NearViewPort({ room = 0, children }: NearViewPortProps) {
+  const [isNear, setIsNear] = useState(room === 0);
   const [progress, setProgress] = useState<Progress>('done');
   const [attempt, setAttempt] = useState(1);
   const wasElsewhere = useRef(false);
@@ -37,15 +50,17 @@ export function NearViewPort({ room, children }: NearViewPortProps) {
     !isNear || progress === 'failed',
   );
 
+  const keptHeight = useSharedValue(room);
+  const animatedRoom = useAnimatedStyle(() => ({ minHeight: keptHeight.get() }));
+  const isWaiting = !isNear || progress === 'loading';
+  // What has no height is nowhere.
+  const leastHeight = progress === 'failed' ? 1 : 0;
+  useEffect(() => {
+    keptHeight.set(isWaiting ? room : withTiming(leastHeight, { duration: SHRINK_MS }));
+  }, [keptHeight, isWaiting, room, leastHeight]);
+
   return (
-    <View
-      ref={view}
-      collapsable={false}
-      style={[
-        (!isNear || progress === 'loading') && { minHeight: room },
-        progress === 'failed' && styles.failed,
-      ]}
-    >
+    <Animated.View ref={view} collapsable={false} style={animatedRoom}>
       {isNear && (
         <SetProgress value={setProgress}>
           <Fragment key={attempt}>{children}</Fragment>
@@ -56,7 +71,7 @@ export function NearViewPort({ room, children }: NearViewPortProps) {
           <Loader shadow={false} />
         </View>
       )}
-    </View>
+    </Animated.View>
   );
 }
 
@@ -74,8 +89,6 @@ export function useKeepRoom(isLoading: boolean, hasFailed = false) {
 }
 
 const styles = StyleSheet.create({
-  // What has no height is nowhere.
-  failed: { minHeight: 1 },
   loader: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
