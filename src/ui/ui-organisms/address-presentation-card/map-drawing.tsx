@@ -1,9 +1,10 @@
+import { StyleSheet } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 /** Stands for a map wherever the home is. */
 export function MapDrawing() {
   return (
-    <Svg width={85} height={102} viewBox="0 0 85 102">
+    <Svg width={85} height={102} viewBox="0 0 85 102" style={styles.drawing}>
       <Rect width={85} height={102} fill="#eeebe3" />
       <Path d="M0 0h30c2 12-3 20-12 25-7 4-13 4-18 3z" fill="#cfe5c6" />
       <Path d="M85 70c-12 1-19 7-22 16-2 6-2 11-1 16h23z" fill="#bcdcec" />
@@ -29,3 +30,8 @@ const TREES = [
   [22, 6],
   [8, 19],
 ] as const;
+
+const styles = StyleSheet.create({
+  // In a smaller box, browsers would make the whole drawing smaller.
+  drawing: { flexShrink: 0 },
+});
