@@ -63,6 +63,14 @@ journey('Every page can be read aloud, and used by keys', async ({ page }) => {
   ]);
 });
 
+journey('Whoever moves by keys goes on beside what a press has taken away', async ({ page }) => {
+  await page.getByRole('button', { name: 'Odense', exact: true }).click();
+  const place = page.getByRole('button', { name: 'Fjern Odense' });
+  await place.press('Enter');
+  await place.waitFor({ state: 'detached' });
+  deepEqual(await page.locator(':focus').allInnerTexts(), ['Søg']);
+});
+
 journey(
   'The largest texts leave prices, names and buttons whole',
   async ({ page }) => {

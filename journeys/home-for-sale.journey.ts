@@ -18,6 +18,9 @@ journey('All about a home for sale, and about one like it', async ({ page }) => 
   equal(await riseOnClosing(page.getByRole('dialog')), 0);
   await button(page, 'Se rejsetid fra boligen').click();
   await addPlace(page, 'Arbejde', work.address);
+  // What opened the sheet is gone, so keys go on from its section.
+  await page.keyboard.press('Tab');
+  equal(await page.locator(':focus').getAttribute('aria-label'), 'I bil');
   await button(page, 'Tilføj ny adresse').click();
   await addPlace(page, 'Skole', school.address);
   const byCar = await travelTimes(page, []);

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
+import { type FocusPlace, focusPlaceOf, goBackTo } from '../ui/hosts/sheet-host/focus-place';
 
 /**
  * Whoever comes back to a screen goes on where they left it, such as on the card of the home they have seen. A new
@@ -9,12 +10,12 @@ import type { ViewInstance } from 'react-native';
 export function useFocusReturn() {
   const isFocused = useIsFocused();
   const view = useRef<ViewInstance>(null);
-  const left = useRef<HTMLElement>(null);
+  const left = useRef<FocusPlace>([]);
 
   useEffect(() => {
     const screen = view.current as unknown as HTMLElement;
     const remember = ({ target }: FocusEvent) => {
-      left.current = target as HTMLElement;
+      left.current = focusPlaceOf(target as Element);
     };
     screen.addEventListener('focusin', remember);
     return () => screen.removeEventListener('focusin', remember);
@@ -26,8 +27,7 @@ export function useFocusReturn() {
     // Those who move through the tabs stay there.
     const isFree = !active || active === document.body || active.closest('[role="main"], main') !== null;
     if (!isFocused || !isFree || screen.contains(active)) return;
-    const place = left.current && screen.contains(left.current) ? left.current : screen;
-    place.focus({ preventScroll: true });
+    goBackTo([...left.current, screen]);
   }, [isFocused]);
   return view;
 }
