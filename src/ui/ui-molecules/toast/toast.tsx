@@ -66,7 +66,7 @@ export function Toast({
     >
       {onClose ? (
         <PressArea
-          aria-label={`${[title, message].filter(Boolean).join('. ')}. Luk`}
+          aria-label={[title, message, 'Luk'].filter(Boolean).map(withoutStop).join('. ')}
           style={styles.row}
           onPress={onClose}
         >
@@ -81,6 +81,10 @@ export function Toast({
 }
 
 export default Toast;
+
+function withoutStop(text: string) {
+  return text.replace(/\.$/, '');
+}
 
 const styles = StyleSheet.create({
   card: {
