@@ -5,12 +5,15 @@ import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favor
 import { useObservable } from '@/state/use-observable';
 import { CaseSavedModal } from '@/ui/ui-organisms/case-saved-modal/case-saved-modal';
 import { ConfirmationModal } from '@/ui/ui-organisms/confirmation-modal/confirmation-modal';
+import { useClosedByScreen } from './use-closed-by-screen';
 
 /** The dialogs of saving and removing a home, for all hearts of the app. */
 export function Favorites() {
   const [isJustSaved] = useObservable(mobileFavoritesQuery.ui.showSaveModal$, false);
   const [isRemovalAsked] = useObservable(mobileFavoritesQuery.ui.confirmDeleteModal$, false);
   const [consent] = useObservable(userQuery.consent$);
+  useClosedByScreen(isJustSaved, closeSaveModal);
+  useClosedByScreen(isRemovalAsked, cancelRemoval);
 
   return (
     <>

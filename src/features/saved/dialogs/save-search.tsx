@@ -6,6 +6,7 @@ import { userSearchesService } from '@/services/user-searches/user-searches-serv
 import { useObservable } from '@/state/use-observable';
 import { ConfirmationModal } from '@/ui/ui-organisms/confirmation-modal/confirmation-modal';
 import { SaveSearchEditorModal } from '@/ui/ui-organisms/save-search-editor-modal/save-search-editor-modal';
+import { useClosedByScreen } from './use-closed-by-screen';
 
 /** The one sheet in which searches are saved and edited, whatever screen asks for it. */
 export function SaveSearch() {
@@ -16,6 +17,7 @@ export function SaveSearch() {
   const [isSaved] = useObservable(saveSearchQuery.isSaved$, false);
   const [isModalOpen] = useObservable(saveSearchQuery.ui.isModalOpen$, false);
   const [isDeleting] = useObservable(saveSearchQuery.ui.confirmDeleteModal$, false);
+  useClosedByScreen(isModalOpen || isDeleting, closeSheet);
   if (!search) return null;
 
   const wantsNews = consent?.searches ?? false;
@@ -30,14 +32,14 @@ export function SaveSearch() {
         searchName={name}
         pushNotification={subscribe?.pushNotification ?? wantsNews}
         emailNotification={subscribe?.email ?? wantsNews}
-        onClose={() => saveSearchService.closeModal()}
+        onClose={closeSheet}
         onDelete={() => saveSearchService.openConfirmDeleteModal()}
         onUpdate={(newName) => saveSearchService.updateSearchName(newName)}
         onPushNotificationChange={(isOn) => saveSearchService.updatePushNotification(isOn)}
         onEmailNotificationChange={(isOn) => saveSearchService.updateEmailNotification(isOn)}
         onConsentChange={(isGiven) => saveSearchService.updateUserConsent(isGiven)}
         onGoToSearches={() => {
-          saveSearchService.closeModal();
+          closeSheet();
           navigate('favorites', { tab: 'searches' });
         }}
       />
@@ -60,3 +62,5 @@ export function SaveSearch() {
     />
   );
 }
+
+const closeSheet = () => saveSearchService.closeModal();
