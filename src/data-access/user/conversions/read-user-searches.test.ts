@@ -11,11 +11,16 @@ it('leaves out what nobody could run, names what has no name, and keeps the rest
     { searchID: 'c', query: { cities: 5 }, metadata: { name: 'Tal for byer' } },
     { searchID: 'd', query: { polygon: { features: 'x' } }, metadata: { name: 'Tekst for område' } },
     { searchID: 'e', query },
+    {
+      searchID: 'g',
+      query: { zipCodes: [{ zipCode: 5000, name: 'Odense C' }], cities: [{ name: 'Bogense' }] },
+    },
     { searchID: 'f', query: { ...query, scope: 'PREVIEW' }, metadata: { name: 'Kommer snart' } },
   ];
   expect(readUserSearches(stored as UserSearch[]).map(({ metadata }) => metadata.name)).toEqual([
     'Fyn',
     'Odense, alle boligtyper',
+    'Bogense, 5000 Odense C, alle boligtyper',
   ]);
   expect(warn).toHaveBeenCalledTimes(5);
 });

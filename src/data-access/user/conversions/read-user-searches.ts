@@ -1,4 +1,4 @@
-import type { UserSearch } from '@/domain/search/user-search';
+import type { SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
 import { formatSavedSearchScope, formatSearchName } from '@/domain/shared-formatters/format-search-name';
 import { userSearchToSearchFilters } from './user-search-to-search-filters';
 
@@ -17,11 +17,34 @@ export function readUserSearches(searches: readonly UserSearch[]): UserSearch[] 
   });
 }
 
-function readUserSearch(search: UserSearch): UserSearch {
-  if (!search.searchID || !search.query) throw new Error('It has no id or no query');
+function readUserSearch(given: UserSearch): UserSearch {
+  if (!given.searchID || !given.query) throw new Error('It has no id or no query');
+  const search = { ...given, query: { ...given.query, ...namedPlaces(given.query) } };
   // These fail on whatever would fail on the screen, such as a kind of search that only a later version knows.
   const name = formatSearchName(search);
   if (search.query.scope) formatSavedSearchScope(search.query.scope);
   userSearchToSearchFilters(search);
   return { ...search, metadata: { ...search.metadata, name: search.metadata?.name || name } };
+}
+
+const PLACES = [
+  'provinces',
+  'municipalities',
+  'cities',
+  'zipCodes',
+  'roads',
+  'placeNames',
+  'customAreas',
+] as const satisfies readonly (keyof SavedSearchQuery)[];
+
+/** A place may come as the record that the filters hold, in place of its name. */
+function namedPlaces(query: SavedSearchQuery) {
+  const toName = (place: string | { zipCode?: number; name: string }) =>
+    typeof place === 'string' ? place : [place.zipCode, place.name].filter(Boolean).join(' ');
+  return Object.fromEntries(
+    PLACES.flatMap((field) => {
+      const places = [...(query[field] ?? [])];
+      return places.every((place) => typeof place === 'string') ? [] : [[field, new Set(places.map(toName))]];
+    }),
+  );
 }
