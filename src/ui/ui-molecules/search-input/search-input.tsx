@@ -90,7 +90,11 @@ export function SearchInput({
           </PressArea>
         )}
         {onFocusOverwrite ? (
-          <PressArea aria-label={placeholder} style={styles.hintArea} onPress={onFocusOverwrite}>
+          <PressArea
+            aria-label={placeholder}
+            style={[styles.hintArea, !firstTag && !onBack && styles.aroundIcon]}
+            onPress={onFocusOverwrite}
+          >
             <Text numberOfLines={1} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.hint}>
               {firstTag ? '' : placeholder}
             </Text>
@@ -144,6 +148,8 @@ function FilterButton({ count, onPress }: { count: number; onPress: () => void }
 /** The same in both forms of the field, half as strong as its text. */
 const HINT_COLOR = `${COLORS.content.primary}80`;
 
+const ICON_ROOM = 40;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
   field: {
@@ -159,7 +165,7 @@ const styles = StyleSheet.create({
   },
   inUse: { borderColor: COLORS.content.primary },
   clipped: { overflow: 'hidden' },
-  leading: { justifyContent: 'center', alignItems: 'center', minWidth: 40, minHeight: TOUCH_TARGET },
+  leading: { justifyContent: 'center', alignItems: 'center', minWidth: ICON_ROOM, minHeight: TOUCH_TARGET },
   back: { marginRight: SPACING.xs },
   icon: { color: COLORS.content.primary },
   chip: { flexShrink: 1 },
@@ -171,6 +177,8 @@ const styles = StyleSheet.create({
     minHeight: TOUCH_TARGET,
     borderRadius: CORNERS.round,
   },
+  // From the edge of the field on, so that the ring of those who move by keys goes round all of it.
+  aroundIcon: { marginLeft: -ICON_ROOM, paddingLeft: ICON_ROOM },
   hint: { ...TYPE.body, color: HINT_COLOR },
   input: { flex: 1, minWidth: 0, minHeight: TOUCH_TARGET, fontSize: 14 },
   filters: {
