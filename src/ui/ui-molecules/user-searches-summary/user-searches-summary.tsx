@@ -8,7 +8,7 @@ import { COLORS, QUIET_TEXT } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { FONT_SCALE, TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 import { CardArea } from '../card-area/card-area';
 import { SwipeableWrapper } from '../swipeable-wrapper/swipeable-wrapper';
 
@@ -68,6 +68,9 @@ export function UserSearchesSummary<Group extends string>({
 
 export default UserSearchesSummary;
 
+/** In large texts, one would hold little more than the place. */
+const NAME_LINES = FONT_SCALE > TIGHT_FONT_SCALE ? 2 : 1;
+
 type SearchRowProps = {
   search: UserSearchStats;
   onPress: () => void;
@@ -91,7 +94,7 @@ function SearchRow({ search, onPress, onFavorite, onDelete }: SearchRowProps) {
         <Icon name={isSaved ? 'HeartFilled' : 'PreviousSearch'} size="sm" style={styles.tileIcon} />
       </View>
       <View style={styles.label}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={NAME_LINES} style={styles.name}>
           {metadata.name}
         </Text>
         <Icon name="ArrowRight" size="xs" style={styles.arrow} />
@@ -112,6 +115,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SPACING.sm,
     minHeight: 64,
+    paddingVertical: SPACING.xxs,
     borderBottomWidth: 1,
     borderColor: COLORS.border.subtle,
   },
