@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { useObservable } from '@/state/use-observable';
 import { Covered } from '@/ui/hosts/sheet-host/covered';
@@ -24,11 +25,13 @@ export function OnboardingContent() {
   const { width } = useDimensions('window');
   const [currentIndex] = useObservable(onboardingQuery.flow.currentIndex$, 0);
   const pager = useRef<ScrollViewInstance>(null);
+  const animated = !useReducedMotion();
 
   useEffect(() => {
-    const timer = setTimeout(() => pager.current?.scrollTo({ x: width * currentIndex }), SCROLL_AFTER_MS);
+    const goOn = () => pager.current?.scrollTo({ x: width * currentIndex, animated });
+    const timer = setTimeout(goOn, SCROLL_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [width, currentIndex]);
+  }, [width, currentIndex, animated]);
 
   return (
     <ScrollView

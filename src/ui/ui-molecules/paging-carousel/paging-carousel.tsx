@@ -5,6 +5,7 @@ import Animated, {
   type SharedValue,
   useAnimatedScrollHandler,
   useAnimatedStyle,
+  useReducedMotion,
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -38,6 +39,7 @@ export function PagingCarousel<Item>({
 }: PagingCarouselProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
   const [page, setPage] = useState(0);
+  const animated = !useReducedMotion();
   /** The position as a fraction of pages. */
   const progress = useSharedValue(0);
   const changePage = (now: number, before: number) => {
@@ -79,7 +81,7 @@ export function PagingCarousel<Item>({
         count={items.length}
         current={page}
         sizes={dotSizes}
-        onGoTo={(position) => list.current?.scrollToIndex({ index: position })}
+        onGoTo={(position) => list.current?.scrollToIndex({ index: position, animated })}
       />
     </View>
   );

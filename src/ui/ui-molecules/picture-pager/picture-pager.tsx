@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { FlatList, View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { PagerArrows } from './pager-arrows';
 import { PicturePage, type PicturePageProps } from './picture-page';
 
@@ -15,6 +16,7 @@ type PicturePagerProps = Pick<PicturePageProps, 'fit' | 'onPress' | 'onError'> &
 export function PicturePager({ urls, width, height, index, onIndexChange, ...pageProps }: PicturePagerProps) {
   const list = useRef<FlatList<string>>(null);
   const size = { width, height };
+  const animated = !useReducedMotion();
   return (
     <View style={size}>
       <FlatList
@@ -51,7 +53,7 @@ export function PicturePager({ urls, width, height, index, onIndexChange, ...pag
       <PagerArrows
         index={index}
         count={urls.length}
-        onGoTo={(position) => list.current?.scrollToIndex({ index: position })}
+        onGoTo={(position) => list.current?.scrollToIndex({ index: position, animated })}
       />
     </View>
   );

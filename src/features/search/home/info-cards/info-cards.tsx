@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { shuffleList } from '@/domain/shared-constants/shuffle-list';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { HomeInformationCard } from '@/ui/ui-molecules/home-information-card/home-information-card';
@@ -17,6 +18,7 @@ export function InfoCards() {
   const pager = useRef<ScrollViewInstance>(null);
   const [width, setWidth] = useState(0);
   const [page, setPage] = useState(0);
+  const animated = !useReducedMotion();
 
   return (
     <View
@@ -43,7 +45,7 @@ export function InfoCards() {
         <PagerArrows
           index={page}
           count={cards.length}
-          onGoTo={(index) => pager.current?.scrollTo({ x: index * width })}
+          onGoTo={(index) => pager.current?.scrollTo({ x: index * width, animated })}
         />
       </View>
       <View aria-hidden style={styles.dots}>
