@@ -1,4 +1,4 @@
-import { Subject } from 'rxjs';
+import { NEVER, type Observable, Subject, throwError } from 'rxjs';
 import { reset } from '@/state/entity-store';
 import { toastsQuery } from './toasts-query';
 import { toastsService } from './toasts-service';
@@ -54,4 +54,19 @@ it('tells that an attempt has failed until the next one begins', () => {
   expect(shown.map(({ message }) => message)).toEqual(['Prøv igen', 'En anden']);
   toastsService.tellFailure({ title: 'Fejl', message: 'Prøv igen' })(new Subject()).subscribe();
   expect(shown.map(({ message }) => message)).toEqual(['En anden']);
+});
+
+it('keeps an error until each thing that it speaks of was tried anew', () => {
+  const trouble = { title: 'Fejl', message: '' };
+  const attempt = (subject: string, result$: Observable<unknown>) =>
+    result$.pipe(toastsService.tellFailure(trouble, subject)).subscribe({ error: () => {} });
+  const failure$ = throwError(() => new Error('No connection'));
+  attempt('one', failure$);
+  attempt('other', failure$);
+  expect(titles()).toEqual(['Fejl']);
+  attempt('one', NEVER);
+  attempt('third', NEVER);
+  expect(titles()).toEqual(['Fejl']);
+  attempt('other', NEVER);
+  expect(titles()).toEqual([]);
 });

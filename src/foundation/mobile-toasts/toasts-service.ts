@@ -1,7 +1,7 @@
 import { defer, delay, type MonoTypeOperatorFunction, Subject, tap } from 'rxjs';
 import { FlashMessageType } from '@/domain/shared-constants/flash-message';
 import { randomId } from '@/platform/random-id/random-id';
-import { deleteEntities, setEntities } from '@/state/entity-store';
+import { addEntities, deleteEntities, setEntities } from '@/state/entity-store';
 import { type FlashMessage, toastsStore } from './toasts-store';
 
 /** What an error says. */
@@ -37,18 +37,28 @@ export class ToastsService {
   }
 
   /** For what is tried anew: that it failed the last time no longer matters. */
-  takeBackError(trouble: Trouble): void {
-    const error = shownToasts().find((shown) => tellsOf(trouble, shown));
-    if (error) this.closeToast(error);
+  takeBackError(trouble: Trouble, subject = ''): void {
+    const error = findError(trouble);
+    if (!error) return;
+    const subjects = error.subjects?.filter((other) => other !== subject) ?? [];
+    if (subjects.length > 0) toastsStore.update(addEntities({ ...error, subjects }));
+    else this.closeToast(error);
   }
 
-  /** Shows the error when an attempt fails, and takes it back with the next one. */
-  tellFailure<Result>(trouble: Trouble): MonoTypeOperatorFunction<Result> {
+  /** Shows the error when an attempt fails, and takes it back with the next one at the same subject. */
+  tellFailure<Result>(trouble: Trouble, subject = ''): MonoTypeOperatorFunction<Result> {
     return (attempt$) =>
       defer(() => {
-        this.takeBackError(trouble);
-        return attempt$.pipe(tap({ error: () => this.showError(trouble) }));
+        this.takeBackError(trouble, subject);
+        return attempt$.pipe(tap({ error: () => this.showFailure(trouble, subject) }));
       });
+  }
+
+  private showFailure(trouble: Trouble, subject: string) {
+    const others = findError(trouble)?.subjects ?? [];
+    this.showError(trouble);
+    const error = findError(trouble);
+    if (error) toastsStore.update(addEntities({ ...error, subjects: [...others, subject] }));
   }
 
   closeToast({ id }: Partial<FlashMessage>): void {
@@ -58,6 +68,10 @@ export class ToastsService {
 
 function shownToasts() {
   return [...toastsStore.value.entities.values()];
+}
+
+function findError(trouble: Trouble) {
+  return shownToasts().find((shown) => tellsOf(trouble, shown));
 }
 
 function tellsOf({ title, message }: Trouble, shown: FlashMessage) {

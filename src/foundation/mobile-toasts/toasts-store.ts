@@ -11,6 +11,8 @@ export type FlashMessage = {
   variant?: FlashMessageVariant;
   /** The home that the variant "favorites" tells about. */
   imageUrl?: string;
+  /** Ids of all things that have failed alike. An error stays until each of them was tried anew. */
+  subjects?: readonly string[];
 };
 
 /** The newest toast comes first. */

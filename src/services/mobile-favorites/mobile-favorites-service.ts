@@ -245,7 +245,7 @@ export class MobileFavoritesService {
     return answer$.pipe(
       tap(() => favoritesPage.reload()),
       map(() => true),
-      toastsService.tellFailure(NOT_SAVED),
+      toastsService.tellFailure(NOT_SAVED, id),
       logFailure('error', `Failed to toggle favorite on ${kind} "${id}" due to error:`, false),
       finalize(() => this.updateUnderWay((underWay) => underWay.delete(id))),
     );

@@ -136,6 +136,19 @@ it('says that a home was not saved, and leaves no dialog that says it was', asyn
   expect(savedCaseIDs()).toEqual([other?.caseID]);
 });
 
+it('says that a home was not saved until people try that one again, whatever they save beside it', async () => {
+  const [failing, other] = homes;
+  const path = `/user/addresses/${failing?.address?.addressID}/favorite`;
+  await backend.disturb({ path, status: 500, times: 1 });
+  mobileFavoritesService.toggleCase(failing);
+  await settled();
+  mobileFavoritesService.toggleCase(other);
+  await settled();
+  expect(toasts()).toEqual(['Boligen er gemt', 'Boligen kunne ikke gemmes']);
+  mobileFavoritesService.toggleCase(failing);
+  expect(toasts()).toEqual(['Boligen er gemt']);
+});
+
 it('removes a home only when that is confirmed, and never saves it anew', async () => {
   mobileFavoritesService.toggleCase(homes[0]);
   await settled();
