@@ -6,6 +6,7 @@ import { askAgain } from '@/data-access/utils/ask-again';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest, sentRequestBody } from '@/data-access/utils/sent-request';
 import type { HttpResponse } from '@/platform/http/http-client';
+import { createBackendCopy } from '@/state/backend-copy';
 import { addEntities, deleteEntities, reset, setEntities, setProp, setProps } from '@/state/entity-store';
 import {
   type Favorite,
@@ -36,6 +37,7 @@ export class FavoritesService {
   private readonly usersApi = createUsersApi();
   readonly favoritesQuery = favoritesQuery;
 
+  private readonly copy = createBackendCopy(favoritesStore);
   private readonly retryIDs$ = new Subject<void>();
 
   constructor() {
@@ -46,7 +48,7 @@ export class FavoritesService {
     return sentRequest(this.usersApi.getUserFavoriteIDs()).pipe(
       map(({ status, data }) => (status === 200 ? data : undefined)),
       map((data) => ({ addressIDs: data?.addressIDs ?? [], previewIDs: data?.previewIDs ?? [] })),
-      tap((ids) => favoritesStore.update(setProps(ids))),
+      this.copy.fill((ids) => setProps(ids)),
     );
   }
 
@@ -123,18 +125,13 @@ export class FavoritesService {
     const { addressID } = address;
     if (favoritesQuery.hasAddress(addressID)) {
       return answeredInTime(this.usersApi.userFavoriteAddressDelete({ addressID })).pipe(
-        tap(() =>
-          favoritesStore.update(deleteEntities(addressID), setProp('addressIDs', without(addressID))),
-        ),
+        tap(() => this.copy.take(deleteEntities(addressID), setProp('addressIDs', without(addressID)))),
         map(() => address),
       );
     }
     return answeredInTime(this.usersApi.userFavoriteAddressPut({ addressID })).pipe(
       tap(() =>
-        favoritesStore.update(
-          addEntities(toFavoriteAddress(address)),
-          setProp('addressIDs', adding(addressID)),
-        ),
+        this.copy.take(addEntities(toFavoriteAddress(address)), setProp('addressIDs', adding(addressID))),
       ),
       map(() => address),
     );
@@ -144,18 +141,13 @@ export class FavoritesService {
     const { previewID } = preview;
     if (favoritesQuery.hasPreview(previewID)) {
       return answeredInTime(this.usersApi.userFavoritePreviewDelete({ previewID })).pipe(
-        tap(() =>
-          favoritesStore.update(deleteEntities(previewID), setProp('previewIDs', without(previewID))),
-        ),
+        tap(() => this.copy.take(deleteEntities(previewID), setProp('previewIDs', without(previewID)))),
         map(() => preview),
       );
     }
     return answeredInTime(this.usersApi.userFavoritePreviewPut({ previewID })).pipe(
       tap(() =>
-        favoritesStore.update(
-          addEntities(toFavoriteCasePreview(preview)),
-          setProp('previewIDs', adding(previewID)),
-        ),
+        this.copy.take(addEntities(toFavoriteCasePreview(preview)), setProp('previewIDs', adding(previewID))),
       ),
       map(() => preview),
     );

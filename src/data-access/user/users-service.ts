@@ -10,6 +10,7 @@ import { sentRequest } from '@/data-access/utils/sent-request';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import type { UserSearch } from '@/domain/search/user-search';
 import type { HttpResponse } from '@/platform/http/http-client';
+import { createBackendCopy } from '@/state/backend-copy';
 import { reset, setProp } from '@/state/entity-store';
 import { readUserSearches } from './conversions/read-user-searches';
 import { userSearchToSearchFilters } from './conversions/user-search-to-search-filters';
@@ -39,6 +40,8 @@ export class UsersService extends UserAuthentication {
   private readonly usersApi = createUsersApi();
   readonly userQuery = userQuery;
 
+  private readonly copy = createBackendCopy(userStore);
+
   /** Deletes the account at the backend. The identity service still has to be told to sign out. */
   deleteUser(): Observable<unknown> {
     return sentRequest(this.usersApi.deleteUser()).pipe(
@@ -54,13 +57,13 @@ export class UsersService extends UserAuthentication {
   getUser(): Observable<UserProfile> {
     return sentRequest(this.usersApi.userProfile()).pipe(
       map(({ data }) => data),
-      tap(({ consent = {} }) => userStore.update(setProp('consent', consent))),
+      this.copy.fill(({ consent = {} }) => setProp('consent', consent)),
     );
   }
 
   updateUser(userUpdate: UserUpdate): Observable<unknown> {
     return sentRequest(this.usersApi.updateUser({ userUpdate })).pipe(
-      tap(() => userStore.update(setProp('consent', (held) => userUpdate.consent ?? held))),
+      tap(() => this.copy.take(setProp('consent', (held) => userUpdate.consent ?? held))),
       map(({ data }) => data),
     );
   }

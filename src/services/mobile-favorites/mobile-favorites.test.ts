@@ -149,6 +149,22 @@ it('says that a home was not saved until people try that one again, whatever the
   expect(toasts()).toEqual(['Boligen er gemt']);
 });
 
+it('keeps what people tapped while the list of all saved homes was on its way', async () => {
+  const [before, now] = homes.map(({ address }) => address?.addressID ?? '');
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  await firstValueFrom(usersService.signOut());
+  const body = { addressIDs: [before], previewIDs: [] };
+  await backend.disturb({ path: '/user/favorites/ids', delayMs: 400, body });
+  await signIn(account);
+  await firstValueFrom(mobileFavoritesQuery.addressIDs$.pipe(filter((ids) => ids.length > 0)));
+  mobileFavoritesService.toggleCase(homes[0]);
+  mobileFavoritesService.confirmDelete();
+  mobileFavoritesService.toggleCase(homes[1]);
+  await settled();
+  expect(await firstValueFrom(mobileFavoritesQuery.addressIDs$)).toEqual([now]);
+});
+
 it('removes a home only when that is confirmed, and never saves it anew', async () => {
   mobileFavoritesService.toggleCase(homes[0]);
   await settled();
