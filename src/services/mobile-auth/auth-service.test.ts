@@ -235,6 +235,21 @@ describe('consent', () => {
     await consentIs({ searches: false, favorites: true });
   });
 
+  it('stays given when the profile did not tell of it and the other one is changed', async () => {
+    const account = await signIn();
+    authService.updateUserConsent(GIVEN);
+    await consentIs(GIVEN);
+    await firstValueFrom(usersService.signOut());
+    await backend.disturb({ method: 'GET', path: '/user/profile', body: { consent: null }, times: 1 });
+    await signIn(account);
+    await consentIs({});
+    authService.updateUserConsent({ favorites: false });
+    await consentIs({ searches: true, favorites: false });
+    expect(await firstValueFrom(usersService.getUser())).toMatchObject({
+      consent: { searches: true, favorites: false },
+    });
+  });
+
   it('never passes from one user to the next', async () => {
     await signIn();
     await consentIs({ searches: false, favorites: false });

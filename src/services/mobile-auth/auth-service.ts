@@ -6,6 +6,7 @@ import {
   finalize,
   map,
   type Observable,
+  of,
   pairwise,
   pipe,
   Subject,
@@ -20,7 +21,7 @@ import { userQuery } from '@/data-access/user/user-query';
 import { whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
 import { keepAsking } from '@/data-access/utils/keep-asking';
-import { logFailure } from '@/data-access/utils/log-failure';
+import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
@@ -271,15 +272,13 @@ export class AuthService {
   }
 
   /** One after the other, each upon what the last one left: or the second would take back the first. */
-  private sendConsent({ searches, favorites, isSuccessTold }: ConsentChange): Observable<unknown> {
-    return userQuery.consent$.pipe(
-      filter((held) => held !== undefined),
-      take(1),
+  private sendConsent({ isSuccessTold, ...change }: ConsentChange): Observable<unknown> {
+    return this.consentBefore(change).pipe(
       map((held) => ({
         held,
         consent: {
-          searches: searches ?? held.searches ?? false,
-          favorites: favorites ?? held.favorites ?? false,
+          searches: change.searches ?? held.searches ?? false,
+          favorites: change.favorites ?? held.favorites ?? false,
         },
       })),
       // A double tap asks twice for the same.
@@ -288,8 +287,24 @@ export class AuthService {
       tap(() => {
         if (isSuccessTold) toastsService.showSuccess({ title: 'Samtykke opdateret', message: '' });
       }),
-      toastsService.tellFailure(CONSENT_NOT_UPDATED),
-      logFailure('log', '[doUpdateConsent()] Failed to update user consent due to:'),
+      toastsService.tellFailure(CONSENT_NOT_UPDATED, Object.keys(change).join()),
+      catchError((error) => {
+        console.log('[doUpdateConsent()] Failed to update user consent due to:', error);
+        // The backend may have taken it all the same, and the next change builds upon what it has.
+        return usersService.getUser().pipe(catchError(() => EMPTY));
+      }),
+    );
+  }
+
+  /** The backend takes both consents at once, and one that a profile did not tell of may have been given before. */
+  private consentBefore({ searches, favorites }: Partial<UserConsent>): Observable<KnownConsent> {
+    return userQuery.consent$.pipe(
+      isNotNullOrUndefined(),
+      take(1),
+      switchMap((held) => {
+        const isKnown = [searches ?? held.searches, favorites ?? held.favorites].every(isBoolean);
+        return isKnown ? of(held) : usersService.getUser().pipe(map(({ consent = {} }) => consent));
+      }),
     );
   }
 
@@ -329,6 +344,10 @@ function switchToNew<Given extends Attempt, Answer>(send: (attempt: Given) => Ob
 function isSameAttempt(one: Attempt, other: Attempt) {
   const isByEmail = ({ provider = UserProvider.Email }: Attempt) => provider === UserProvider.Email;
   return isByEmail(one) && isByEmail(other) && one.email === other.email && one.password === other.password;
+}
+
+function isBoolean(value: unknown) {
+  return typeof value === 'boolean';
 }
 
 function isSameConsent(one: KnownConsent, other: UserConsent) {

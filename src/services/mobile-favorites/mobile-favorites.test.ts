@@ -328,6 +328,15 @@ describe('consent to news about saved homes', () => {
     });
   });
 
+  it('tells of the one that was refused, also when the other one is changed right after it', async () => {
+    await backend.disturb({ method: 'PUT', path: '/user/profile', status: 500, times: 1 });
+    authService.updateUserConsent({ searches: true });
+    mobileFavoritesService.updateUserConsent(true);
+    await settled();
+    expect(toasts()).toEqual(['Fejl']);
+    expect(userStore.value.consent).toEqual({ searches: false, favorites: true });
+  });
+
   it('tells of a change that was refused, and takes the next one', async () => {
     await backend.disturb({ method: 'PUT', path: '/user/profile', status: 500, times: 1 });
     mobileFavoritesService.updateUserConsent(true);
