@@ -250,6 +250,18 @@ describe('consent', () => {
     });
   });
 
+  it('leads to the login when the session has run out', async () => {
+    await signIn();
+    await settled();
+    navigate.mockClear();
+    const inTwoMonths = Date.now() + 60 * 24 * 60 * 60 * 1000;
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(inTwoMonths);
+    authService.updateUserConsent({ favorites: true });
+    await settled();
+    clock.mockRestore();
+    expect(JSON.stringify(navigate.mock.calls)).toContain('"Login"');
+  });
+
   it('never passes from one user to the next', async () => {
     await signIn();
     await consentIs({ searches: false, favorites: false });

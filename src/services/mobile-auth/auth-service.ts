@@ -32,6 +32,7 @@ import { validateEmail } from '@/foundation/mobile-utils/validate-email';
 import { identity, isEndOfSession, isLostConnection, isRefusal } from '@/platform/identity/identity';
 import { setProp, setProps } from '@/state/entity-store';
 import { type AuthFormState, type AuthState, authInitialState, authStore } from './auth-store';
+import { checkSession } from './check-session';
 
 type ConsentChange = Partial<UserConsent> & { isSuccessTold: boolean };
 
@@ -124,6 +125,7 @@ export class AuthService {
 
   /** A failure is told in any case. */
   updateUserConsent(consent: Partial<UserConsent>, { isSuccessTold = true } = {}): void {
+    checkSession();
     this.updateConsent$.next({ ...consent, isSuccessTold });
   }
 

@@ -1,15 +1,4 @@
-import {
-  catchError,
-  EMPTY,
-  filter,
-  finalize,
-  map,
-  mergeMap,
-  type Observable,
-  Subject,
-  takeUntil,
-  tap,
-} from 'rxjs';
+import { EMPTY, finalize, map, mergeMap, type Observable, Subject, takeUntil, tap } from 'rxjs';
 import { InteractionType } from '@/api-client/enums';
 import type { Address } from '@/api-client/records/address';
 import type { Case } from '@/api-client/records/case';
@@ -20,7 +9,6 @@ import { favoritesService } from '@/data-access/user/favorites-service';
 import { UserStatus } from '@/data-access/user/user';
 import { signedOut$ } from '@/data-access/user/user-session';
 import { userStore } from '@/data-access/user/user-store';
-import { usersService } from '@/data-access/user/users-service';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
@@ -29,6 +17,7 @@ import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import { resolveInteractionSource } from '@/foundation/mobile-utils/interaction-source';
 import { mobileCasePreviewService } from '@/services/case-preview/mobile-case-preview-service';
 import { authService } from '@/services/mobile-auth/auth-service';
+import { checkSession } from '@/services/mobile-auth/check-session';
 import { deleteEntities, reset, setEntities, setProp } from '@/state/entity-store';
 import { favoritesPage } from './favorites-page';
 import { type MobileFavoritesState, mobileFavoritesStore, type SavableHome } from './mobile-favorites-store';
@@ -183,20 +172,9 @@ export class MobileFavoritesService {
     }
     // An impatient second tap would undo the first one, or repeat it.
     if (mobileFavoritesStore.value.underWay.has(idOf(home))) return EMPTY;
-    this.checkSession();
+    checkSession();
     // An answer that comes after its user has left would count for the next one.
     return (this.isSaved(home) ? this.remove(home) : this.save(home)).pipe(takeUntil(signedOut$));
-  }
-
-  /** The tap may be the first to find out that the session has run out. */
-  private checkSession() {
-    usersService
-      .getSession()
-      .pipe(
-        filter(({ tokens }) => !tokens),
-        catchError(() => EMPTY),
-      )
-      .subscribe(() => appService.navigate('Login'));
   }
 
   private save(home: SavableHome): Observable<boolean> {

@@ -1,13 +1,17 @@
+import { useNavigation } from '@react-navigation/native';
 import { usersService } from '@/data-access/user/users-service';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { useObservable } from '@/state/use-observable';
 import { MissingAnswer } from '@/ui/connected/missing-answer/missing-answer';
+import { OnceUserIsKnown } from '@/ui/connected/missing-answer/once-user-is-known';
+import { Button } from '@/ui/ui-atoms/button/button';
 import { UserConsentForm } from '@/ui/ui-organisms/user-consent-form/user-consent-form';
 import { MorePage } from './more-page';
 
 /** What the user agrees to be told about. Each switch stays as it was until the backend has taken the change. */
 export function ConsentScreen() {
+  const { navigate } = useNavigation();
   const [user] = useObservable(authQuery.user$);
   const [consent] = useObservable(authQuery.userConsent$);
   return (
@@ -31,6 +35,14 @@ export function ConsentScreen() {
       )}
       {user && !consent && (
         <MissingAnswer ask={fetchConsent} failedTitle="Vi kunne ikke hente dine samtykker" />
+      )}
+      {!user && (
+        // The session may run out while people are here.
+        <OnceUserIsKnown>
+          <Button variant="primary" fullWidth onPress={() => navigate('Login')}>
+            Log ind
+          </Button>
+        </OnceUserIsKnown>
       )}
     </MorePage>
   );
