@@ -54,8 +54,17 @@ journey('A person looks through what they have saved', async ({ page }) => {
   await button('Fjern Odense').click();
   await button('Gem søgning').click();
   await page.getByText('Din søgning er gemt').waitFor();
-  // The app ends before the backend has answered.
+  // The app ends before the backend has answered, and starts again when nothing can be on its way any more.
+  await page.evaluate(() => {
+    const lastYear = '"updatedAt":"2025-12-01T08:00:00.000Z"';
+    const stored = String(localStorage['userSearches@store']);
+    localStorage['userSearches@store'] = stored.replace(/"updatedAt":"[^"]+"/g, lastYear);
+  });
+  const saving = page.waitForResponse(
+    (response) => response.request().method() === 'POST' && response.url().endsWith('/user/searches'),
+  );
   await restart(page);
+  await saving;
   await savedTab.click();
   await page.getByRole('tab', { name: 'Søgninger' }).click();
   await page.getByRole('link', { name: /^Danmark, alle boligtyper/ }).waitFor();

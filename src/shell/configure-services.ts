@@ -5,6 +5,8 @@ import { favoritesPage } from '@/services/mobile-favorites/favorites-page';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { saveSearchService } from '@/services/save-search/save-search-service';
+import { savedSearches } from '@/services/user-searches/saved-searches';
+import { searchRecording } from '@/services/user-searches/search-recording';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { PromotionPlatform } from '../api-client/enums';
 import { promotionsService } from '../data-access/promotions/promotions-service';
@@ -36,6 +38,8 @@ import { keepPlaceDuringLogin } from './place-during-login';
  */
 const SERVICES_AT_WORK = [
   mobileSearchService,
+  searchRecording,
+  savedSearches,
   userSearchesService,
   saveSearchService,
   homeService,

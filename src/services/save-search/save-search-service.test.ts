@@ -22,6 +22,7 @@ async function start() {
     more: () => ({
       ...(require('./save-search-store') as typeof import('./save-search-store')),
       ...(require('./save-search-service') as typeof import('./save-search-service')),
+      ...(require('@/foundation/mobile-app-state/app-service') as typeof import('@/foundation/mobile-app-state/app-service')),
     }),
   });
   const { usersService, userStore, userSearchesStore, saveSearchStore } = app;
@@ -98,6 +99,18 @@ it('does not go on calling a search saved that could not be', async () => {
   saveSearchService.save(odense);
   expect(sheet()).toMatchObject({ search: undefined, ui: { isModalOpen: false } });
   expect(userSearchesStore.value.unsavedSearches).toHaveLength(1);
+});
+
+it('closes and leads to the login when the session turns out to have ended', async () => {
+  const { saveSearchService, usersService, appService, sheet } = await start();
+  const navigate = jest.spyOn(appService, 'navigate');
+  saveSearchService.save(odense);
+  saveSearchService.openModal();
+  expect(sheet().ui.isModalOpen).toBe(true);
+  usersService.setStatus(UserStatus.Anonymous);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sheet()).toMatchObject({ search: undefined, ui: { isModalOpen: false } });
+  expect(navigate).toHaveBeenCalledWith('Login');
 });
 
 it('lets the button above the results grow for five seconds after a scroll', async () => {

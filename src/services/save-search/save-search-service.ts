@@ -4,8 +4,9 @@ import type { UserSearch } from '@/domain/search/user-search';
 import { mobileFormatSearchName } from '@/foundation/mobile-utils/mobile-format-search-name';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { setProp, setProps } from '@/state/entity-store';
+import { savedSearches } from '../user-searches/saved-searches';
+import { userSearchesQuery } from '../user-searches/user-searches-query';
 import { userSearchesService } from '../user-searches/user-searches-service';
-import { userSearchesStore } from '../user-searches/user-searches-store';
 import { saveSearchQuery } from './save-search-query';
 import { type SaveSearchState, saveSearchInitialState, saveSearchStore } from './save-search-store';
 
@@ -17,8 +18,7 @@ type Subscription = NonNullable<UserSearch['metadata']['subscribe']>;
 export class SaveSearchService {
   constructor() {
     this.doSave();
-    this.doCloseWhenNotSaved();
-    this.doTakeBackFailedChange();
+    this.doFollowSearch();
     this.doCollapseHeaderButton();
   }
 
@@ -81,21 +81,14 @@ export class SaveSearchService {
     });
   }
 
-  /** "Din søgning er gemt" may not stand beside the message that it could not be saved. */
-  private doCloseWhenNotSaved() {
-    userSearchesService.creationFailed$.subscribe((searchID) => {
-      const { search, isNew } = saveSearchStore.value;
-      if (isNew && search?.searchID === searchID) this.closeModal();
-    });
-  }
-
-  /** No switch may stay on for alerts that will not come. A newer change holds the failed one too, and tries again. */
-  private doTakeBackFailedChange() {
-    userSearchesService.updateFailed$.subscribe(({ searchID, metadata }) => {
+  /** The sheet tells what the lists tell. It takes back what was refused, and closes when nothing is saved after all. */
+  private doFollowSearch() {
+    userSearchesQuery.savedSearches$.subscribe(() => {
       const { search } = saveSearchStore.value;
-      const saved = userSearchesStore.value.savedSearches.find((held) => held.searchID === searchID);
-      if (!saved || search?.metadata !== metadata) return;
-      saveSearchStore.update(setProp('search', { ...search, metadata: saved.metadata }));
+      if (!search) return;
+      const saved = savedSearches.find(search);
+      if (saved) saveSearchStore.update(setProp('search', saved));
+      else this.closeModal();
     });
   }
 

@@ -9,12 +9,13 @@ import { searchFiltersToSearchQuery } from '@/domain/shared-utils/search-filters
 import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { toWholeSearch } from '../mobile-search/whole-search';
+import { savedAsWanted } from './search-wishes';
 import { userSearchesQuery } from './user-searches-query';
 import { userSearchesStore } from './user-searches-store';
 
 /** The saved search that asks for the same homes as the present one, whichever way people came to them. */
 export function findPresentSavedSearch(): UserSearch | undefined {
-  return findSaved(userSearchesStore.value.savedSearches, mobileSearchStore.value.filters);
+  return findSaved(savedAsWanted(userSearchesStore.value), mobileSearchStore.value.filters);
 }
 
 export const isPresentSearchSaved$ = combineLatest([

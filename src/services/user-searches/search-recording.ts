@@ -22,18 +22,17 @@ import { userSearchesQuery } from './user-searches-query';
 import { userSearchesStore } from './user-searches-store';
 
 /** Remembers what the user searches for, and which of these searches is on screen. */
-export class SearchRecording {
+class SearchRecording {
   private readonly store$ = new Subject<void>();
 
-  /**
-   * Records the present search as a recent one. Sold and coming homes are never recorded: the next search of
-   * another kind is then, unless the filters are reset before.
-   */
+  constructor() {
+    this.doRecord();
+  }
+
   store(): void {
     this.store$.next();
   }
 
-  /** Runs a recent or saved search. */
   search(userSearch: UserSearch): void {
     const { searchID, isSaved = false } = userSearch;
     const touch = (searches: readonly UserSearch[]) =>
@@ -50,7 +49,7 @@ export class SearchRecording {
     userSearchesStore.update(setProps({ activeSearchId: undefined, isActiveSearchSaved: false }));
   }
 
-  protected doRecord() {
+  private doRecord() {
     const recordableFilters$ = mobileSearchQuery.filters$.pipe(filter(({ scope }) => isRecordable(scope)));
     recordableFilters$
       // An area that is being drawn anew is not gone yet.
@@ -98,7 +97,7 @@ export class SearchRecording {
   private record(filters: SearchFilters) {
     // Whoever looks at the filters of a saved search and changes none is still at that search.
     const active = userSearchesQuery.getActiveSearch();
-    if (active && active === findPresentSavedSearch()) return;
+    if (active && active.searchID === findPresentSavedSearch()?.searchID) return;
     const { unsavedSearches } = userSearchesStore.value;
     const query = toQuery(filters);
     const held = findByQuery(unsavedSearches, query);
@@ -146,3 +145,5 @@ function isRefined(before: Partial<SearchFilters>, now: SearchFilters) {
 function isRecordable(scope: SearchFiltersScope) {
   return scope === 'on_market' || scope === 'rent';
 }
+
+export const searchRecording = new SearchRecording();

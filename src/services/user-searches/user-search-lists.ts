@@ -1,5 +1,9 @@
 import type { UserSearch } from '@/domain/search/user-search';
 
+export function isIn(searches: readonly UserSearch[], { searchID }: Pick<UserSearch, 'searchID'>): boolean {
+  return searches.some((search) => search.searchID === searchID);
+}
+
 /** Changes the search in its place. */
 export function updateSearches(
   searches: readonly UserSearch[],
@@ -25,8 +29,6 @@ export function mergeSearches(
   known: readonly UserSearch[],
   shared: readonly UserSearch[],
 ): readonly UserSearch[] {
-  const isIn = (searches: readonly UserSearch[], { searchID }: UserSearch) =>
-    searches.some((search) => search.searchID === searchID);
   const added = shared.filter((search) => !isIn(known, search) && !isIn(held, search));
   const kept = held.filter((search) => isIn(shared, search) || !isIn(known, search));
   return added.length === 0 && kept.length === held.length ? held : [...kept, ...added];

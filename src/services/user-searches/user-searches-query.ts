@@ -1,5 +1,7 @@
-import { map } from 'rxjs';
+import { distinctUntilChanged, map } from 'rxjs';
 import type { UserSearch } from '@/domain/search/user-search';
+import { SEARCH_WISHES, savedAsWanted } from './search-wishes';
+import { isIn } from './user-search-lists';
 import { type UserSearchesState, userSearchesStore } from './user-searches-store';
 
 export class UserSearchesQuery {
@@ -8,13 +10,16 @@ export class UserSearchesQuery {
   /** Absent also when the active search has left its list. */
   readonly activeSearch$ = userSearchesStore.select(findActiveSearch);
   readonly unsavedSearches$ = userSearchesStore
-    .select(({ unsavedSearches }) => unsavedSearches)
-    .pipe(map(withoutSaved));
-  readonly savedSearches$ = userSearchesStore.select(({ savedSearches }) => savedSearches);
+    .selectProps('unsavedSearches', 'searchesBeingSaved')
+    .pipe(map(recentSearches));
+  /** As people want them, whatever the backend has taken of it yet. */
+  readonly savedSearches$ = userSearchesStore
+    .selectProps('savedSearches', ...SEARCH_WISHES)
+    .pipe(map(savedAsWanted), distinctUntilChanged());
   /** Recent searches, then saved ones: a search that moves from one list to the other is never in both. */
   readonly allSearches$ = userSearchesStore
-    .selectProps('unsavedSearches', 'savedSearches')
-    .pipe(map(({ unsavedSearches, savedSearches }) => [...withoutSaved(unsavedSearches), ...savedSearches]));
+    .selectProps('unsavedSearches', 'savedSearches', ...SEARCH_WISHES)
+    .pipe(map((state) => [...recentSearches(state), ...savedAsWanted(state)]));
   readonly ui = { activeTab$: userSearchesStore.select(({ ui }) => ui.activeTab) };
 
   getValue(): UserSearchesState {
@@ -26,8 +31,11 @@ export class UserSearchesQuery {
   }
 }
 
-function withoutSaved(searches: readonly UserSearch[]) {
-  return searches.filter(({ isSaved }) => !isSaved);
+function recentSearches({
+  unsavedSearches,
+  searchesBeingSaved,
+}: Pick<UserSearchesState, 'unsavedSearches' | 'searchesBeingSaved'>) {
+  return unsavedSearches.filter((search) => !search.isSaved && !isIn(searchesBeingSaved, search));
 }
 
 function findActiveSearch(state: UserSearchesState): UserSearch | undefined {

@@ -13,6 +13,8 @@ const villaInOdense: UserSearch = {
   metadata: { name: 'Villa i Odense', subscribe: { email: true, pushNotification: false } },
   createdAt: '2026-12-01T08:00:00Z',
 };
+/** So long may the backend still get what was on its way when the app ended. */
+const LONGEST_REQUEST_MS = 30_000;
 
 beforeAll(() => {
   jest.useFakeTimers();
@@ -25,12 +27,24 @@ beforeAll(() => {
 function start(options?: Parameters<typeof startSearch>[0]) {
   const search = startSearch({
     ...options,
-    more: () =>
-      require('@/foundation/mobile-app-state/app-service') as typeof import('@/foundation/mobile-app-state/app-service'),
+    more: () => ({
+      ...(require('@/foundation/mobile-app-state/app-service') as typeof import('@/foundation/mobile-app-state/app-service')),
+      ...(require('./user-searches-query') as typeof import('./user-searches-query')),
+    }),
   });
   const { usersService, userSearchesStore, toastsStore, userStore } = search;
   return {
     ...search,
+    /** The saved searches as the screens show them. */
+    shown: () => {
+      let names: string[] = [];
+      search.userSearchesQuery.savedSearches$
+        .subscribe((searches) => {
+          names = searches.map(({ metadata }) => metadata.name);
+        })
+        .unsubscribe();
+      return names;
+    },
     fetchSavedSearches: jest.spyOn(usersService, 'fetchSavedSearches').mockReturnValue(of([])),
     storeSearch: jest
       .spyOn(usersService, 'storeSearch')
@@ -335,10 +349,53 @@ describe('saved searches', () => {
     await idle();
 
     const { names, storeSearch: storeAgain, saveSearch } = await begin();
+    await jest.advanceTimersByTimeAsync(LONGEST_REQUEST_MS);
     expect(names('savedSearches')).toEqual(['Vores villa']);
     expect(storeAgain).toHaveBeenCalledTimes(saved.length > 0 ? 0 : 1);
     expect(saveSearch).toHaveBeenCalledTimes(saved.length);
     expect((await begin()).storeSearch).not.toHaveBeenCalled();
+  });
+
+  it('are saved once, though the app starts anew or in another tab while the backend still has to answer', async () => {
+    const storage = createMemoryStorage();
+    const { userSearchesService, storeSearch } = await startSignedIn([], { storage });
+    storeSearch.mockReturnValue(new Subject());
+    userSearchesService.create({ ...villaInOdense, searchID: 'on the device' });
+    await idle();
+
+    const after = await startSignedIn([], { storage });
+    expect(after.shown()).toEqual(['Villa i Odense']);
+    after.fetchSavedSearches.mockReturnValue(of([villaInOdense]));
+    await jest.advanceTimersByTimeAsync(LONGEST_REQUEST_MS);
+    expect(after.storeSearch).not.toHaveBeenCalled();
+    expect(after.shown()).toEqual(['Villa i Odense']);
+  });
+
+  it('are saved once, though the answer was lost and people try again', async () => {
+    const { userSearchesService, fetchSavedSearches, storeSearch, shown, toasts } = await startSignedIn([]);
+    storeSearch.mockReturnValueOnce(throwError(() => new Error('timeout')));
+    const search = { ...villaInOdense, searchID: 'on the device' };
+    userSearchesService.create(search);
+    expect(toasts()).toEqual(['Søgning kunne ikke gemmes']);
+    fetchSavedSearches.mockReturnValue(of([villaInOdense]));
+    userSearchesService.create(search);
+    await idle();
+    expect(storeSearch).toHaveBeenCalledTimes(1);
+    expect(shown()).toEqual(['Villa i Odense']);
+    expect(toasts()).toEqual([]);
+  });
+
+  it.each([[undefined], [{}]])('are not taken for saved by the answer %j', async (answer) => {
+    const { userSearchesService, storeSearch, saveSearch, shown, toasts } = await startSignedIn([]);
+    const answer$ = new Subject<UserSearch>();
+    storeSearch.mockReturnValue(answer$);
+    userSearchesService.create(villaInOdense);
+    userSearchesService.update({ ...villaInOdense, metadata: { name: 'Drømmen' } });
+    expect(shown()).toEqual(['Drømmen']);
+    answer$.next(answer as UserSearch);
+    expect(saveSearch).not.toHaveBeenCalled();
+    expect(shown()).toEqual([]);
+    expect(toasts()).toEqual(['Søgning kunne ikke gemmes']);
   });
 
   it('are not saved at the next start when they were deleted before the app ended', async () => {
@@ -364,7 +421,28 @@ describe('saved searches', () => {
     userSearchesService.delete({ ...villaInOdense, isSaved: true });
     userSearchesService.create({ ...villaInOdense, searchID: 'r-1', metadata: { name: 'Ny' } });
     list$.next([villaInOdense, { ...villaInOdense, searchID: 'b-2', metadata: { name: 'Fra computeren' } }]);
-    expect(names('savedSearches')).toEqual(['Fra computeren', 'Ny']);
+    expect(names('savedSearches')).toEqual(['Ny', 'Fra computeren']);
+  });
+
+  it('have the name that people gave them, also while a list that does not know it is on its way', async () => {
+    const { usersService, userSearchesService, fetchSavedSearches, saveSearch, shown } = await startSignedIn([
+      villaInOdense,
+    ]);
+    const list$ = new Subject<UserSearch[]>();
+    fetchSavedSearches.mockReturnValue(list$);
+    usersService.setStatus(UserStatus.Pending);
+    usersService.setStatus(UserStatus.LoggedIn);
+    const answer$ = new Subject<UserSearch>();
+    saveSearch.mockReturnValueOnce(answer$);
+    userSearchesService.update({ ...villaInOdense, isSaved: true, metadata: { name: 'Hos mor' } });
+    expect(shown()).toEqual(['Hos mor']);
+    answer$.next(villaInOdense);
+    list$.next([villaInOdense]);
+    expect(shown()).toEqual(['Hos mor']);
+
+    saveSearch.mockReturnValueOnce(throwError(() => new Error('down')));
+    userSearchesService.update({ ...villaInOdense, isSaved: true, metadata: { name: 'Hos far' } });
+    expect(shown()).toEqual(['Hos mor']);
   });
 
   it('are asked for again when people come back to none', async () => {
@@ -427,6 +505,19 @@ describe('saved searches', () => {
     ]);
     userSearchesService.delete(saved);
     expect(userSearchesStore.value.savedSearches).toEqual([]);
+  });
+
+  it('keep the error about one while another one succeeds', async () => {
+    const other = { ...villaInOdense, searchID: 'b-2', isSaved: true };
+    const { userSearchesService, deleteSearch, toasts } = await startSignedIn([villaInOdense, other]);
+    const failing$ = new Subject();
+    deleteSearch.mockReturnValueOnce(failing$);
+    userSearchesService.delete({ ...villaInOdense, isSaved: true });
+    userSearchesService.delete(other);
+    failing$.error(new Error('down'));
+    expect(toasts()).toEqual(['Søgning er ikke længere gemt', 'Søgning kunne ikke slettes']);
+    userSearchesService.delete({ ...villaInOdense, isSaved: true });
+    expect(toasts()).not.toContain('Søgning kunne ikke slettes');
   });
 
   it('leave the device with the user, and one who left in the middle of a fetch has none', async () => {

@@ -3,17 +3,16 @@ import type { UserSearch } from '@/domain/search/user-search';
 import { asyncStorageStrategy } from '@/foundation/mobile-utils/async-storage-strategy';
 import { createStore } from '@/state/entity-store';
 import { persistStore } from '@/state/persist-store';
+import { asWanted, NO_WISHES, type SearchWishes } from './search-wishes';
 import { mergeSearches } from './user-search-lists';
 
 export type UserSearchesTab = 'latest_searches' | 'saved_searches';
 
-export type UserSearchesState = {
+export type UserSearchesState = SearchWishes & {
   /** Those of the signed-in user, as the backend has them. */
   savedSearches: readonly UserSearch[];
   /** Recent searches, which never leave the device. */
   unsavedSearches: readonly UserSearch[];
-  /** Recent searches on their way to the saved ones, as they were last changed. */
-  searchesBeingSaved: readonly UserSearch[];
   /** The search that the user is running now; its entry may have been deleted since. */
   activeSearchId?: string;
   /** In which of the two lists the active search is. */
@@ -22,9 +21,9 @@ export type UserSearchesState = {
 };
 
 const initialState: UserSearchesState = {
+  ...NO_WISHES,
   savedSearches: [],
   unsavedSearches: [],
-  searchesBeingSaved: [],
   activeSearchId: undefined,
   isActiveSearchSaved: false,
   ui: { activeTab: 'latest_searches' },
@@ -36,23 +35,31 @@ export const userSearchesStore = createStore({ name: 'userSearches', initialStat
 export const userSearchesPersist = persistStore(userSearchesStore, {
   key: 'userSearches@store',
   storage: asyncStorageStrategy,
-  source: ({ savedSearches, unsavedSearches, searchesBeingSaved, ui }) => ({
+  source: ({
     savedSearches,
     unsavedSearches,
     searchesBeingSaved,
+    searchesBeingChanged,
+    searchesBeingDeleted,
+    ui,
+  }) => ({
+    savedSearches,
+    unsavedSearches,
+    searchesBeingSaved,
+    searchesBeingChanged,
+    searchesBeingDeleted,
     ui,
   }),
-  takeOver: ({ savedSearches = [], unsavedSearches = [], searchesBeingSaved = [], ui }, held, known) => ({
-    searchesBeingSaved: mergeSearches(
-      held.searchesBeingSaved,
-      known.searchesBeingSaved ?? [],
-      readUserSearches(searchesBeingSaved),
-    ),
+  takeOver: ({ savedSearches = [], unsavedSearches = [], ui, ...wishes }, held, known) => ({
     unsavedSearches: mergeSearches(
       held.unsavedSearches,
       known.unsavedSearches ?? [],
       readUserSearches(unsavedSearches),
     ),
+    // What another tab begins to save later on is its own matter.
+    ...(!known.searchesBeingSaved && {
+      searchesBeingSaved: [...readUserSearches(leftToSave(wishes)), ...held.searchesBeingSaved],
+    }),
     // The backend tells of these, and until it does those of the last time are shown.
     ...(held.savedSearches === initialState.savedSearches && {
       savedSearches: readUserSearches(savedSearches),
@@ -60,3 +67,9 @@ export const userSearchesPersist = persistStore(userSearchesStore, {
     ...(held.ui === initialState.ui && ui && { ui }),
   }),
 });
+
+/** "Din søgning er gemt" was said at once. What the app could not do before it ended is done at its next start. */
+function leftToSave(wishes: Partial<SearchWishes>) {
+  const { searchesBeingSaved, ...changes } = { ...NO_WISHES, ...wishes };
+  return asWanted(searchesBeingSaved, changes);
+}
