@@ -1,0 +1,389 @@
+import { firstValueFrom } from 'rxjs';
+import type { SavedAddress } from '@/data-access/user/favorite';
+import type { UserSearch } from '@/domain/search/user-search';
+import { createMemoryStorage } from '@/platform/storage/memory-storage';
+import { endSearches, startSearch } from './start-search-for-tests';
+
+/**
+ * Saves, changes and deletes at random, as impatient people do, over a connection that loses requests and answers. Whenever
+ * it comes to rest, the app shows what the backend has, has told of nothing that it did not take, and has told people of all
+ * that came to nothing. Time is the test's own, and the same seed takes the same way.
+ */
+it.each([1, 2, 3, 4, 5, 6, 7, 8])('shows what the backend has wherever the way %d ends', async (seed) => {
+  dice = seed * 1_000_003;
+  accounts = {};
+  const storage = createMemoryStorage();
+  let app = start(storage, 'ida');
+  await pass(REST_MS);
+  for (let rests = 0; rests < RESTS; rests++) {
+    beginAnew();
+    const way: string[] = [];
+    connection = 'rough';
+    for (let steps = 1 + upTo(5); steps > 0; steps--) {
+      const [name, take] = pick(Object.entries(STEPS));
+      way.push(name);
+      take(app);
+      await pass(pick([0, 0, 100, 1000, 5000]));
+    }
+    if (upTo(6) === 0) {
+      way.push('restart');
+      hasUserLeft = true;
+      isAnswerLost = true;
+      await pass(10);
+      endSearches();
+      app = start(storage, app.who());
+    }
+    connection = 'steady';
+    await pass(REST_MS);
+    await Promise.all([app.checkSession(), pass(1000)]);
+    if (!app.who()) app.signIn(pick(['ida', 'bo']));
+    await pass(REST_MS);
+    // What got there though the answer was lost is known to the backend alone.
+    if (isAnswerLost) await Promise.all([app.ask(), pass(1000)]);
+    const has = whatIsThere(app.who());
+    expect({ way, ...whatIsShown(app) }).toEqual({ way, ...has, open: [] });
+    expect({ way, untrue: toldInVain(), twice: savedTwice(app.who()) }).toEqual({
+      way,
+      untrue: [],
+      twice: [],
+    });
+    expect({ way, lost: lostInSilence(app, has) }).toEqual({ way, lost: [] });
+    app.readToasts();
+    deleteUndeleted(app.who());
+    await Promise.all([app.ask(), pass(1000)]);
+  }
+});
+
+const RESTS = 40;
+/** Longer than the slowest answers, one after the other. */
+const REST_MS = 200_000;
+const PLACES = ['Aarhus', 'Odense', 'Svendborg', 'Samsø'];
+const HOMES = ['a-1', 'a-2', 'a-3'];
+
+/** What people last wanted of each thing, and the error that tells them when it came to nothing. */
+const wanted = new Map<string, { value: unknown; error: string }>();
+/** Successes that people were told of, by the id of the toast. */
+const told = new Map<string, string>();
+/** What the backend has taken. */
+let taken: string[] = [];
+let hasUserLeft = false;
+let isAnswerLost = false;
+
+function beginAnew() {
+  wanted.clear();
+  told.clear();
+  taken = [];
+  hasUserLeft = false;
+  isAnswerLost = false;
+}
+
+const SUCCESSES = {
+  'Søgning opdateret': 'PUT searches',
+  'Søgning er ikke længere gemt': 'DELETE searches',
+  'Boligen er gemt': 'PUT addresses',
+  'Boligen er ikke længere gemt': 'DELETE addresses',
+  'Samtykke opdateret': 'PUT profile',
+};
+
+/** What people do, by the commands that the screens give for it. */
+const STEPS: Record<string, (app: App) => void> = {
+  'save a search': ({ mobileSearchService, saveSearchService, handleSaveSearch }) => {
+    const itemName = pick(PLACES);
+    saveSearchService.closeModal();
+    mobileSearchService.resetFilters();
+    mobileSearchService.addSearchTag({ municipalities: { itemName, groupName: 'Kommune' } });
+    handleSaveSearch();
+    want(`search ${itemName}`, expect.any(String), 'Søgning kunne ikke gemmes');
+  },
+  'open a saved search': ({ saveSearchService, saved }) => {
+    const search = pick(saved());
+    if (!search) return;
+    saveSearchService.closeModal();
+    saveSearchService.update(search);
+    saveSearchService.openModal();
+  },
+  'give it another name': ({ saveSearchService, saveSearchStore }) => {
+    const { search } = saveSearchStore.value;
+    if (!search) return;
+    const name = `Drøm ${upTo(1000)}`;
+    saveSearchService.updateSearchName(name);
+    want(`search ${placeOf(search)}`, name, 'Søgning kunne ikke ');
+  },
+  'switch its mails': ({ saveSearchService, saveSearchStore }) => {
+    const { search } = saveSearchStore.value;
+    if (!search) return;
+    saveSearchService.updateEmailNotification(upTo(2) === 0);
+    want(`search ${placeOf(search)}`, search.metadata.name, 'Søgning kunne ikke ');
+  },
+  'close the sheet': ({ saveSearchService }) => saveSearchService.closeModal(),
+  'delete a search': ({ userSearchesService, saved }) => {
+    const search = pick(saved());
+    if (!search) return;
+    userSearchesService.delete(search);
+    want(`search ${placeOf(search)}`, undefined, 'Søgning kunne ikke ');
+  },
+  'tap a heart': ({ mobileFavoritesService, mobileFavoritesStore }) => {
+    const addressID = pick(HOMES);
+    if (mobileFavoritesStore.value.underWay.has(addressID)) return;
+    mobileFavoritesService.toggleAddress({ addressID } as SavedAddress);
+    const isRemoved = mobileFavoritesStore.value.ui.confirmDeleteModal;
+    if (isRemoved) mobileFavoritesService.confirmDelete();
+    want(`home ${addressID}`, isRemoved ? undefined : true, 'Boligen kunne ikke gemmes');
+  },
+  'move a switch': ({ authService }) => {
+    const name = pick(['searches', 'favorites']);
+    const value = upTo(2) === 0;
+    authService.updateUserConsent({ [name]: value });
+    want(`consent ${name}`, value, 'Fejl');
+  },
+  'sign out': ({ signOut }) => signOut(),
+  'let the session run out': ({ endSession }) => endSession(),
+};
+
+function want(thing: string, value: unknown, error: string) {
+  wanted.set(thing, { value, error });
+}
+
+type App = ReturnType<typeof start>;
+
+function start(storage: ReturnType<typeof createMemoryStorage>, user: string | undefined) {
+  const app = startSearch({
+    storage,
+    more: () => {
+      const { identity } =
+        require('@/platform/identity/identity') as typeof import('@/platform/identity/identity');
+      const { fetchAuthSession } = identity;
+      for (const username of ['ida', 'bo']) identity.signUp({ username, password: 'hemmelig' });
+      const signIn = (username: string) => {
+        identity.fetchAuthSession = fetchAuthSession;
+        identity.signIn({ username, password: 'hemmelig' });
+      };
+      if (user) signIn(user);
+      return {
+        checkSession: () => identity.fetchAuthSession(),
+        signIn,
+        signOut: () => {
+          hasUserLeft = true;
+          identity.signOut();
+        },
+        endSession: () => {
+          hasUserLeft = true;
+          identity.fetchAuthSession = async () => {
+            await delay(100);
+            await identity.signOut();
+            return {};
+          };
+        },
+        ...(require('@/data-access/user/favorites-service') as typeof import('@/data-access/user/favorites-service')),
+        ...(require('@/services/mobile-auth/auth-service') as typeof import('@/services/mobile-auth/auth-service')),
+        ...(require('./mobile-favorites/mobile-favorites-query') as typeof import('./mobile-favorites/mobile-favorites-query')),
+        ...(require('./mobile-favorites/mobile-favorites-service') as typeof import('./mobile-favorites/mobile-favorites-service')),
+        ...(require('./mobile-favorites/mobile-favorites-store') as typeof import('./mobile-favorites/mobile-favorites-store')),
+        ...(require('./save-search/handle-save-search') as typeof import('./save-search/handle-save-search')),
+        ...(require('./save-search/save-search-service') as typeof import('./save-search/save-search-service')),
+        ...(require('./save-search/save-search-store') as typeof import('./save-search/save-search-store')),
+        ...(require('./user-searches/user-searches-query') as typeof import('./user-searches/user-searches-query')),
+        ...(require('@/state/entity-store') as typeof import('@/state/entity-store')),
+      };
+    },
+  });
+  const { userStore, toastsStore, userSearchesQuery, userSearchesService, usersService, favoritesService } =
+    app;
+  toastsStore.entities$.subscribe((toasts) => {
+    for (const { id, title } of toasts) told.set(id, title);
+  });
+  return {
+    ...app,
+    who: () => userStore.value.user?.username,
+    saved: () => now(userSearchesQuery.savedSearches$),
+    ask: () =>
+      Promise.all([
+        firstValueFrom(userSearchesService.fetchSavedSearches()),
+        firstValueFrom(favoritesService.fetchAllIDs()),
+        firstValueFrom(usersService.getUser()),
+      ]),
+    errors: () => [...toastsStore.value.entities.values()].map(({ title }) => title),
+    readToasts: () => toastsStore.update(app.reset()),
+  };
+}
+
+function whatIsShown(app: App) {
+  const { userSearchesStore, saveSearchStore, mobileFavoritesQuery, mobileFavoritesStore, userStore } = app;
+  const { search, ui } = saveSearchStore.value;
+  const { searchesBeingSaved, searchesBeingChanged, searchesBeingDeleted } = userSearchesStore.value;
+  const searches = app.saved().map(inWords).sort();
+  return {
+    searches,
+    homes: [...now(mobileFavoritesQuery.addressIDs$)].sort(),
+    consent: userStore.value.consent,
+    open: [
+      ...searchesBeingSaved,
+      ...searchesBeingChanged,
+      ...searchesBeingDeleted,
+      ...mobileFavoritesStore.value.underWay.keys(),
+      // The sheet speaks of a saved search.
+      ...(ui.isModalOpen && search && !searches.includes(inWords(search)) ? [search] : []),
+    ],
+  };
+}
+
+function whatIsThere(user = '') {
+  const { searches, homes, consent } = accountOf(user);
+  return { searches: searches.map(inWords).sort(), homes: [...homes].sort(), consent };
+}
+
+function toldInVain() {
+  const count = (all: Iterable<string>, one: string) => [...all].filter((other) => other === one).length;
+  return Object.entries(SUCCESSES).filter(
+    ([title, what]) => count(told.values(), title) > count(taken, what),
+  );
+}
+
+/** Who saves anew what is being deleted has it twice when that fails. */
+function savedTwice(user = '') {
+  const places = accountOf(user)
+    .searches.filter(({ searchID }) => !deletedIDs.has(searchID))
+    .map(placeOf);
+  return places.filter((place, index) => places.indexOf(place) !== index);
+}
+
+function deleteUndeleted(user = '') {
+  const account = accountOf(user);
+  account.searches = account.searches.filter(({ searchID }) => !deletedIDs.has(searchID));
+}
+
+function lostInSilence(app: App, { searches, homes, consent }: ReturnType<typeof whatIsThere>) {
+  if (hasUserLeft) return [];
+  const has = new Map<string, unknown>([
+    ...searches.map((text) => [`search ${text.split(': ')[0]}`, text.split(': ')[1]] as const),
+    ...homes.map((id) => [`home ${id}`, true] as const),
+    ...Object.entries(consent).map(([name, value]) => [`consent ${name}`, value] as const),
+  ]);
+  return [...wanted].filter(([thing, { value, error }]) => {
+    const isExcused = app.errors().some((title) => title.startsWith(error));
+    const isThere =
+      value === undefined
+        ? !has.has(thing)
+        : typeof value === 'object'
+          ? has.has(thing)
+          : has.get(thing) === value;
+    return !isThere && !isExcused;
+  });
+}
+
+function placeOf({ query }: UserSearch) {
+  return [...(query.municipalities ?? [])].join();
+}
+
+function inWords(search: UserSearch) {
+  const { name, subscribe } = search.metadata;
+  return `${placeOf(search)}: ${name}: ${subscribe?.email}`;
+}
+
+type Account = { searches: UserSearch[]; homes: string[]; consent: object };
+let accounts: Record<string, Account> = {};
+let count = 0;
+
+function accountOf(user: string) {
+  accounts[user] ??= { searches: [], homes: [], consent: { searches: true, favorites: true } };
+  return accounts[user];
+}
+
+/** The backend, as far as it keeps something for people. */
+function answer(method: string, path: string, account: Account, body: UserSearch & { consent?: object }) {
+  const [, , kind, id = ''] = path.split('/');
+  taken.push(`${method} ${kind}`);
+  switch (`${method} ${kind}`) {
+    case 'GET profile':
+      return { consent: account.consent };
+    case 'PUT profile':
+      account.consent = { ...account.consent, ...body.consent };
+      return { consent: account.consent };
+    case 'GET searches':
+      return { searches: account.searches };
+    case 'POST searches': {
+      const saved = { ...body, searchID: `saved-${++count}` };
+      account.searches = [...account.searches, saved];
+      return saved;
+    }
+    case 'PUT searches':
+      account.searches = account.searches.map((held) =>
+        held.searchID === id ? { ...body, searchID: id } : held,
+      );
+      return { ...body, searchID: id };
+    case 'DELETE searches':
+      account.searches = account.searches.filter(({ searchID }) => searchID !== id);
+      return {};
+    case 'GET favorites':
+      if (id === 'ids') return { addressIDs: account.homes, previewIDs: [] };
+      return {
+        favorites: account.homes.map((addressID) => ({ address: { addressID } })),
+        totalHits: account.homes.length,
+      };
+    case 'PUT addresses':
+      account.homes = [...new Set([...account.homes, id])];
+      return {};
+    case 'DELETE addresses':
+      account.homes = account.homes.filter((home) => home !== id);
+      return {};
+    default:
+      return {};
+  }
+}
+
+const deletedIDs = new Set<string>();
+let connection: 'rough' | 'steady' = 'steady';
+
+beforeAll(() => {
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  jest.useFakeTimers();
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (url, { method = 'GET', headers, body, signal } = {}) => {
+      const { pathname } = new URL(String(url));
+      // What the searches find makes no difference here.
+      if (!pathname.startsWith('/user/')) return new Promise(() => {});
+      const fate = connection === 'rough' ? upTo(10) : 9;
+      if (method === 'DELETE') deletedIDs.add(pathname.split('/')[3] ?? '');
+      const travel = () => delay(connection === 'rough' ? pick([20, 200, 2000, 20_000]) : 20);
+      await travel();
+      if (fate === 0) throw new TypeError('Failed to fetch');
+      if (fate === 1) return new Response('{}', { status: 500 });
+      const user = /token-of-(\w+)/.exec((headers as Record<string, string>).authorization ?? '')?.[1];
+      if (!user) return new Response('{}', { status: 401 });
+      const content = answer(method, pathname, accountOf(user), JSON.parse(String(body ?? '{}')));
+      await travel();
+      isAnswerLost ||= fate === 2 || Boolean(signal?.aborted);
+      if (fate === 2) throw new TypeError('Failed to fetch');
+      return new Response(JSON.stringify(content));
+    });
+});
+
+function delay(timeMs: number) {
+  return new Promise((resolve) => setTimeout(resolve, timeMs));
+}
+
+function pass(timeMs: number) {
+  return jest.advanceTimersByTimeAsync(timeMs);
+}
+
+function now<Value>(stream$: { subscribe: (next: (value: Value) => void) => { unsubscribe: () => void } }) {
+  let value!: Value;
+  stream$
+    .subscribe((next) => {
+      value = next;
+    })
+    .unsubscribe();
+  return value;
+}
+
+let dice = 1;
+
+function upTo(limit: number) {
+  dice = (dice * 48_271) % 2_147_483_647;
+  return dice % limit;
+}
+
+function pick<Value>(values: readonly Value[]) {
+  return values[upTo(values.length)] as Value;
+}
