@@ -1,15 +1,15 @@
+import { useStored } from '@/state/use-stored';
 import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
 import { userConfigQuery } from '../foundation/mobile-user-config/user-config-query';
 import { userConfigService } from '../foundation/mobile-user-config/user-config-service';
 import { links } from '../platform/links/links';
 import { settings } from '../settings';
-import { useObservable } from '../state/use-observable';
 import { CookieInformationModal } from '../ui/ui-organisms/cookie-information-modal/cookie-information-modal';
 import { ForceUpdate } from './force-update';
 
 /** The question about cookies; an update that is due waits for its answer. */
 export function StartDialog({ isLoading }: { isLoading: boolean }) {
-  const [asksForConsent] = useObservable(userConfigQuery.modals.cookiesConsent$);
+  const asksForConsent = useStored(userConfigQuery.modals.cookiesConsent$);
   if (isLoading || !asksForConsent) return <ForceUpdate navigation={navigationRef} />;
   return (
     <CookieInformationModal

@@ -8,12 +8,12 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStored } from '@/state/use-stored';
 import { notificationsQuery } from '../features/notifications/mobile-notifications/notifications-query';
 import { FavoritesScreen } from '../features/saved/favorites-screen/favorites-screen';
 import type { TabRoutes as Routes } from '../foundation/routes';
 import { device } from '../platform/device/device';
 import { useDimensions } from '../platform/device/use-dimensions';
-import { useObservable } from '../state/use-observable';
 import { TabBarButton } from '../ui/ui-molecules/tab-bar-button/tab-bar-button';
 import { COLORS } from '../ui-assets/colors';
 import type { IconName } from '../ui-assets/icon/icon';
@@ -36,7 +36,7 @@ const SCREENS: ScreensOf<keyof Routes> = {
 const ROOMY_FROM_WIDTH = 350;
 
 export function TabRoutes() {
-  const [unreadCount] = useObservable(notificationsQuery.totalNotificationsCount$, 0);
+  const unreadCount = useStored(notificationsQuery.totalNotificationsCount$);
   const isRoomy = useDimensions('window').width >= ROOMY_FROM_WIDTH;
   const size = isRoomy ? styles.roomy : styles.tight;
   // Android draws its own buttons over the app's lower edge. On an iPhone the bar has room for the thin line there.

@@ -3,7 +3,7 @@ import { take } from 'rxjs';
 import { InteractionType } from '@/api-client/enums';
 import { interactionsService } from '@/data-access/interactions/interactions-service';
 import type { User } from '@/data-access/user/user';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { resolveInteractionSource } from '../mobile-utils/interaction-source';
 import { mobileBuildCaseRedirectUrl } from '../mobile-utils/redirect-links';
 import { type CaseVariant, presentationQuery } from '../presentation-variant';
@@ -17,7 +17,7 @@ type Visit = {
 /** Tells the portal that the page of a home was opened, and gives the link to the home at its realtor. */
 export function useMobileInteraction(visit: Visit) {
   const { caseID, fromPushNotification } = visit;
-  const [variant] = useObservable(presentationQuery.caseVariant$);
+  const variant = useStored(presentationQuery.caseVariant$);
   // One opened page is one visit, whatever the page learns later.
   const [firstVisit] = useState(visit);
 

@@ -1,11 +1,11 @@
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { AuthTextInput, type AuthTextInputProps } from './auth-text-input';
 
 export function EmailInput(props: Pick<AuthTextInputProps, 'returnKeyType' | 'onSubmitEditing'>) {
-  const [email] = useObservable(authQuery.loginEmail$, '');
-  const [isInvalid] = useObservable(authQuery.loginIsEmailInvalid$, false);
+  const email = useStored(authQuery.loginEmail$);
+  const isInvalid = useStored(authQuery.loginIsEmailInvalid$);
   return (
     <AuthTextInput
       {...props}

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { userQuery } from '@/data-access/user/user-query';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { AwaitingMail } from './awaiting-mail';
 import { LoginPage } from './login-page';
@@ -11,9 +11,9 @@ import { ResetPassword } from './reset-password';
 /** Asks for the mail. The new password is chosen behind its link, outside the app. */
 export function ResetPasswordScreen() {
   const navigation = useNavigation();
-  const [canReset] = useObservable(authQuery.loginCanResetPassword$, false);
-  const [isInitiated] = useObservable(authQuery.loginIntiatedResetPassword$, false);
-  const [isLoading] = useObservable(userQuery.isLoading$, false);
+  const canReset = useStored(authQuery.loginCanResetPassword$);
+  const isInitiated = useStored(authQuery.loginIntiatedResetPassword$);
+  const isLoading = useStored(userQuery.isLoading$);
   return (
     <LoginPage
       action={

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { SPACING } from '@/ui-assets/spacing';
@@ -11,7 +11,7 @@ import { FORM } from './form-layout';
 import { LOGIN_TEXT } from './login-text';
 
 export function ResetPassword() {
-  const [canReset] = useObservable(authQuery.loginCanResetPassword$, false);
+  const canReset = useStored(authQuery.loginCanResetPassword$);
   return (
     <View>
       <Heading level={1} style={LOGIN_TEXT.title}>

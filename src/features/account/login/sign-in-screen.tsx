@@ -1,14 +1,14 @@
 import { userQuery } from '@/data-access/user/user-query';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { LoginPage } from './login-page';
 import { SignIn } from './sign-in';
 
 export function SignInScreen() {
-  const [canSignIn] = useObservable(authQuery.loginCanSignIn$, false);
-  const [isLoading] = useObservable(userQuery.isLoading$, false);
+  const canSignIn = useStored(authQuery.loginCanSignIn$);
+  const isLoading = useStored(userQuery.isLoading$);
   return (
     <LoginPage
       action={

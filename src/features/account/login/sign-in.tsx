@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { AuthErrors } from './auth-errors';
@@ -16,8 +16,8 @@ import { TextButton } from './text-button';
 export function SignIn() {
   const navigation = useNavigation();
   const passwordInput = useRef<TextInputInstance>(null);
-  const [password] = useObservable(authQuery.loginPassword$, '');
-  const [canSignIn] = useObservable(authQuery.loginCanSignIn$, false);
+  const password = useStored(authQuery.loginPassword$);
+  const canSignIn = useStored(authQuery.loginCanSignIn$);
   const openReset = () => {
     // The refused password would be held against the email that is asked for next.
     authService.setLoginError(null);

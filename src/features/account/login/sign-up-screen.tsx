@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { userQuery } from '@/data-access/user/user-query';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { LoginPage } from './login-page';
 import { SignUp } from './sign-up';
@@ -10,9 +10,9 @@ import { SignUpAwaitingMail } from './sign-up-awaiting-mail';
 
 export function SignUpScreen() {
   const navigation = useNavigation();
-  const [canSignUp] = useObservable(authQuery.loginCanSignUp$, false);
-  const [isInitiated] = useObservable(authQuery.loginInitiatedSignUp$, false);
-  const [isLoading] = useObservable(userQuery.isLoading$, false);
+  const canSignUp = useStored(authQuery.loginCanSignUp$);
+  const isInitiated = useStored(authQuery.loginInitiatedSignUp$);
+  const isLoading = useStored(userQuery.isLoading$);
   return (
     <LoginPage
       action={

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { type TextInputInstance, View } from 'react-native';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { AuthErrors } from './auth-errors';
 import { EmailInput } from './email-input';
@@ -13,9 +13,9 @@ import { PasswordInput } from './password-input';
 export function SignUp() {
   const passwordInput = useRef<TextInputInstance>(null);
   const confirmInput = useRef<TextInputInstance>(null);
-  const [password] = useObservable(authQuery.loginPassword$, '');
-  const [confirmPassword] = useObservable(authQuery.loginConfirmPassword$, '');
-  const [canSignUp] = useObservable(authQuery.loginCanSignUp$, false);
+  const password = useStored(authQuery.loginPassword$);
+  const confirmPassword = useStored(authQuery.loginConfirmPassword$);
+  const canSignUp = useStored(authQuery.loginCanSignUp$);
   return (
     <View>
       <Heading level={1} style={LOGIN_TEXT.title}>

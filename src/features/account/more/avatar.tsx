@@ -1,11 +1,11 @@
 import { generateInitials } from '@/domain/shared-formatters/generate-initials';
 import { authQuery } from '@/services/mobile-auth/auth-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { UserAvatar } from '@/ui/ui-organisms/user-avatar/user-avatar';
 import { COLORS } from '@/ui-assets/colors';
 
 export function Avatar() {
-  const [user] = useObservable(authQuery.user$);
+  const user = useStored(authQuery.user$);
   if (!user) return null;
   const { email = '', provider } = user;
   return (

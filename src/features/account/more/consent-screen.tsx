@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { usersService } from '@/data-access/user/users-service';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { MissingAnswer } from '@/ui/connected/missing-answer/missing-answer';
 import { OnceUserIsKnown } from '@/ui/connected/missing-answer/once-user-is-known';
 import { Button } from '@/ui/ui-atoms/button/button';
@@ -12,8 +12,8 @@ import { MorePage } from './more-page';
 /** What the user agrees to be told about. Each switch stays as it was until the backend has taken the change. */
 export function ConsentScreen() {
   const { navigate } = useNavigation();
-  const [user] = useObservable(authQuery.user$);
-  const [consent] = useObservable(authQuery.userConsent$);
+  const user = useStored(authQuery.user$);
+  const consent = useStored(authQuery.userConsent$);
   return (
     <MorePage title="Email og notifikationer">
       {consent && (

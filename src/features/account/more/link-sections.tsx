@@ -3,7 +3,7 @@ import type { MoreRoutes } from '@/foundation/routes';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { settings } from '@/settings';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { type LinkItem, LinkSection } from '@/ui/ui-organisms/link-section/link-section';
 
 const TOOLS = [
@@ -22,7 +22,7 @@ const SCREENS: Record<Exclude<keyof MoreRoutes, 'More/index'>, Pick<LinkItem, 't
 export function LinkSections() {
   const { navigate } = useNavigation();
   const linkTo = (screen: keyof typeof SCREENS) => ({ ...SCREENS[screen], onPress: () => navigate(screen) });
-  const [user] = useObservable(authQuery.user$);
+  const user = useStored(authQuery.user$);
   return (
     <>
       {user && (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { device } from '@/platform/device/device';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { OnceUserIsKnown } from '@/ui/connected/missing-answer/once-user-is-known';
 import { ArrowButton } from '@/ui/ui-atoms/arrow-button/arrow-button';
 import { Button } from '@/ui/ui-atoms/button/button';
@@ -15,8 +15,8 @@ import { useFooter } from './use-footer';
 
 /** The ways into the account and out of it. */
 export function MoreFooter() {
-  const [user] = useObservable(authQuery.user$);
-  const [isAskedToDelete] = useObservable(authQuery.showDeleteUserModal$, false);
+  const user = useStored(authQuery.user$);
+  const isAskedToDelete = useStored(authQuery.showDeleteUserModal$);
   const { isSigningOut, handleSignOut, handleLogin, handleDeleteUser } = useFooter();
   return (
     <View style={styles.footer}>

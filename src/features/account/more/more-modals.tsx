@@ -2,12 +2,12 @@ import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { links } from '@/platform/links/links';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { ExternalLinkModal } from '@/ui/ui-organisms/external-link-modal/external-link-modal';
 
 /** Asks before the app is left for a web page. */
 export function MoreModals() {
-  const [url] = useObservable(authQuery.showExternalLinkModal$, null);
+  const url = useStored(authQuery.showExternalLinkModal$);
   const close = () => authService.setShowExternalLinkModal(null);
   const leave = () => {
     if (url) open(url);

@@ -4,7 +4,7 @@ import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-gr
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
 import { authQuery } from '@/services/mobile-auth/auth-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
 import { MovingRoom } from '@/ui/ui-atoms/moving-room/moving-room';
 import { Page } from '@/ui/ui-organisms/page/page';
@@ -18,7 +18,7 @@ import { MoreModals } from './more-modals';
 
 /** The user's account, and ways to the portal's web site. */
 export function MoreScreen() {
-  const [isDeleting] = useObservable(authQuery.deletionPending$, false);
+  const isDeleting = useStored(authQuery.deletionPending$);
   const paddingTop = useStatusBarHeight() + SPACING.xl;
   useEffect(() => trackingService.logPageGroup(TrackingPageGroup.More), []);
   return (

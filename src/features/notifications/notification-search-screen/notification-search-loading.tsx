@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
 
 export function NotificationSearchLoading() {
-  const [isLoading] = useObservable(notificationsQuery.search.loading$, false);
+  const isLoading = useStored(notificationsQuery.search.loading$);
   return (
     isLoading && (
       <View style={styles.place}>

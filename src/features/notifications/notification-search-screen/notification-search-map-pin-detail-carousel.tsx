@@ -1,6 +1,6 @@
 import type { Case } from '@/api-client/records/case';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { HomeCard } from '@/ui/connected/home-card/home-card';
 import { CardRow } from '@/ui/ui-organisms/card-row/card-row';
 import { PinsPanel } from '@/ui/ui-organisms/pins-panel/pins-panel';
@@ -10,14 +10,13 @@ import { notificationsQuery } from '../mobile-notifications/notifications-query'
 import { notificationsService } from '../mobile-notifications/notifications-service';
 import { withoutRepeated } from './search-pins';
 
-const NO_HOMES: readonly Case[] = [];
 const FLOATING_WIDTH = 375;
 const SHARE_OF_TABLET = 0.25;
 const SINGLE_CARD_STYLE = { paddingHorizontal: SPACING.lg };
 
 /** The homes of the pin that was pressed. */
 export function NotificationSearchMapPinDetailCarousel() {
-  const [selected] = useObservable(notificationsQuery.search.selectedPins$, NO_HOMES);
+  const selected = useStored(notificationsQuery.search.selectedPins$);
   const imageHeight = usePinImageHeight();
   const homes = withoutRepeated(selected);
   const [home] = homes;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
@@ -13,7 +13,7 @@ import { SearchMap } from './search-map';
 
 /** The homes behind the news about a saved search. */
 export function NotificationSearchScreen() {
-  const [view] = useObservable(notificationsQuery.search.view$, 'list');
+  const view = useStored(notificationsQuery.search.view$);
   useClosedByBack(view === 'map', closeMap);
   return (
     <Page.Container backgroundColor={COLORS.bg.page}>

@@ -2,7 +2,7 @@ import type { ListRenderItemInfo } from '@shopify/flash-list';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { ListFrame } from '@/ui/ui-organisms/list-frame/list-frame';
@@ -13,17 +13,14 @@ import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
 import { notificationsService } from '../mobile-notifications/notifications-service';
-import { notificationsInitialState } from '../mobile-notifications/notifications-store';
 import { CARD_WIDTH, SearchListRow } from './search-list-row';
 import { type SearchRow, toSearchRows } from './search-rows';
 
-const NO_CASES = notificationsInitialState.search.cases;
-
 export function SearchList() {
-  const [cases] = useObservable(notificationsQuery.search.cases$, NO_CASES);
-  const [isLoading] = useObservable(notificationsQuery.search.loading$, false);
-  const [hasFailed] = useObservable(notificationsQuery.search.hasFailed$, false);
-  const [search] = useObservable(notificationsQuery.currentNotificationSearch$);
+  const cases = useStored(notificationsQuery.search.cases$);
+  const isLoading = useStored(notificationsQuery.search.loading$);
+  const hasFailed = useStored(notificationsQuery.search.hasFailed$);
+  const search = useStored(notificationsQuery.currentNotificationSearch$);
   const rows = useMemo(() => toSearchRows(cases), [cases]);
   return (
     <ListFrame
@@ -46,7 +43,7 @@ export function SearchList() {
 
 /** What was searched for, and what came of it. */
 function SearchListHeader() {
-  const [search] = useObservable(notificationsQuery.currentNotificationSearch$);
+  const search = useStored(notificationsQuery.currentNotificationSearch$);
   if (!search) return null;
   return (
     <View style={styles.header}>

@@ -2,18 +2,14 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
 import type { MapHandle } from '@/platform/map/map-view.types';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { MapLayerPins } from '@/ui/ui-molecules/map-layer-pins/map-layer-pins';
 import { Map as HomesMap } from '@/ui/ui-organisms/map/map';
 import { usePinsMap } from '@/ui/ui-organisms/map/use-pins-map';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
 import { notificationsService } from '../mobile-notifications/notifications-service';
-import { notificationsInitialState } from '../mobile-notifications/notifications-store';
 import { NotificationSearchMapPinDetailCarousel } from './notification-search-map-pin-detail-carousel';
 import { toSearchPins } from './search-pins';
-
-const NO_CASES = notificationsInitialState.search.cases;
-const NO_IDS: readonly string[] = [];
 
 const FOUND_HOMES = {
   bbox$: notificationsQuery.search.bbox$,
@@ -34,8 +30,8 @@ export function SearchMap() {
 }
 
 function NotificationSearchPinsLayer({ onPinPress }: { onPinPress: (group: PinGroup) => void }) {
-  const [cases] = useObservable(notificationsQuery.search.cases$, NO_CASES);
-  const [selectedIDs] = useObservable(notificationsQuery.search.selectedPinIDs$, NO_IDS);
+  const cases = useStored(notificationsQuery.search.cases$);
+  const selectedIDs = useStored(notificationsQuery.search.selectedPinIDs$);
   const { pins, scope } = toSearchPins(cases);
   return <MapLayerPins pins={pins} scope={scope} activePinId={selectedIDs[0]} onPinPress={onPinPress} />;
 }

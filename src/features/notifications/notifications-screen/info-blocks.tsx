@@ -2,10 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { userQuery } from '@/data-access/user/user-query';
-import type { UserSearch } from '@/domain/search/user-search';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { OnceUserIsKnown } from '@/ui/connected/missing-answer/once-user-is-known';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { NotificationsEmptySection } from '@/ui/ui-molecules/notifications-empty-section/notifications-empty-section';
@@ -13,18 +12,15 @@ import { SPACING } from '@/ui-assets/spacing';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
 import { type InfoAction, infoBlock } from './info-block';
 
-const NO_IDS: readonly string[] = [];
-const NO_SEARCHES: readonly UserSearch[] = [];
-
 /** Why there is no news, and what to do about it. */
 export function InfoBlocks() {
   const { navigate } = useNavigation();
-  const [user] = useObservable(userQuery.user$);
-  const [consent] = useObservable(userQuery.consent$);
-  const [scope] = useObservable(notificationsQuery.scope$, 'all');
-  const [addressIDs] = useObservable(mobileFavoritesQuery.addressIDs$, NO_IDS);
-  const [previewIDs] = useObservable(mobileFavoritesQuery.previewIDs$, NO_IDS);
-  const [searches] = useObservable(userSearchesQuery.savedSearches$, NO_SEARCHES);
+  const user = useStored(userQuery.user$);
+  const consent = useStored(userQuery.consent$);
+  const scope = useStored(notificationsQuery.scope$);
+  const addressIDs = useStored(mobileFavoritesQuery.addressIDs$);
+  const previewIDs = useStored(mobileFavoritesQuery.previewIDs$);
+  const searches = useStored(userSearchesQuery.savedSearches$);
   const { action, ...block } = infoBlock({
     isSignedIn: !!user,
     scope,

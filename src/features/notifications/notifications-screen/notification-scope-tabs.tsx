@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-group';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import type { TabOption } from '@/ui/ui-atoms/tab-option';
 import { Tabs } from '@/ui/ui-molecules/tabs/tabs';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
@@ -21,7 +21,7 @@ const PAGE_GROUPS: Record<NotificationScope, TrackingPageGroup> = {
 };
 
 export function NotificationScopeTabs() {
-  const [scope] = useObservable(notificationsQuery.scope$, 'all');
+  const scope = useStored(notificationsQuery.scope$);
   useEffect(() => trackingService.logPageGroup(PAGE_GROUPS[scope]), [scope]);
   return (
     <Tabs options={OPTIONS} selected={scope} onSelect={(key) => notificationsService.toggleScope(key)} />

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { userQuery } from '@/data-access/user/user-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { ConsentAlert } from '@/ui/ui-organisms/consent-alert/consent-alert';
 import { SPACING } from '@/ui-assets/spacing';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
@@ -11,11 +11,11 @@ import { notificationsService } from '../mobile-notifications/notifications-serv
 /** Asks for leave to send the news that this page would show. */
 export function NotificationsConsentAlert() {
   const { navigate } = useNavigation();
-  const [scope] = useObservable(notificationsQuery.scope$, 'all');
+  const scope = useStored(notificationsQuery.scope$);
   // Not known before the profile has been read, and nobody is asked for what they may have given.
-  const [consent] = useObservable(userQuery.consent$);
-  const [isAskedForHomes] = useObservable(notificationsQuery.showAddressesConsentAlert$, false);
-  const [isAskedForSearches] = useObservable(notificationsQuery.showSearchesConsentAlert$, false);
+  const consent = useStored(userQuery.consent$);
+  const isAskedForHomes = useStored(notificationsQuery.showAddressesConsentAlert$);
+  const isAskedForSearches = useStored(notificationsQuery.showSearchesConsentAlert$);
   if (!consent) return null;
 
   const giveConsent = () => navigate('More', { screen: 'MoreConsent' });

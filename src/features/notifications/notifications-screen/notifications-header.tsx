@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { MovingRoom } from '@/ui/ui-atoms/moving-room/moving-room';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
@@ -14,7 +14,7 @@ import { NotificationScopeTabs } from './notification-scope-tabs';
 import { NotificationsConsentAlert } from './notifications-consent-alert';
 
 export function NotificationsHeader() {
-  const [unreadCount] = useObservable(notificationsQuery.totalNotificationsCount$, 0);
+  const unreadCount = useStored(notificationsQuery.totalNotificationsCount$);
   const isAllRead = unreadCount === 0;
   return (
     <>

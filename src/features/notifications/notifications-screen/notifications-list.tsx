@@ -1,7 +1,7 @@
 import type { ListRenderItemInfo } from '@shopify/flash-list';
 import { RefreshControl, StyleSheet } from 'react-native';
 import type { UserNotification } from '@/api-client/records/notification';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { ListFrame } from '@/ui/ui-organisms/list-frame/list-frame';
 import { listState } from '@/ui/ui-organisms/list-frame/list-state';
 import { UserNotifications } from '@/ui/ui-organisms/user-notifications/user-notifications';
@@ -11,13 +11,11 @@ import { notificationsService } from '../mobile-notifications/notifications-serv
 import { dayLabel } from './day-label';
 import { InfoBlocks } from './info-blocks';
 
-const NO_DAYS: readonly UserNotification[] = [];
-
 export function NotificationsList() {
-  const [scope] = useObservable(notificationsQuery.scope$, 'all');
-  const [days] = useObservable(notificationsQuery.notificationItems$, NO_DAYS);
-  const [isLoading] = useObservable(notificationsQuery.isFetchingNotificationItems$, false);
-  const [hasFailed] = useObservable(notificationsQuery.hasFetchFailed$, false);
+  const scope = useStored(notificationsQuery.scope$);
+  const days = useStored(notificationsQuery.notificationItems$);
+  const isLoading = useStored(notificationsQuery.isFetchingNotificationItems$);
+  const hasFailed = useStored(notificationsQuery.hasFetchFailed$);
   return (
     <ListFrame
       // Another scope begins at the top.

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
 import { SPACING } from '@/ui-assets/spacing';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
 
 export function NotificationsLoading() {
-  const [isFetching] = useObservable(notificationsQuery.isFetchingNotificationItems$, false);
+  const isFetching = useStored(notificationsQuery.isFetchingNotificationItems$);
   return (
     isFetching && (
       <View style={styles.place}>

@@ -2,18 +2,18 @@ import type { LocationSearchResult } from '@/api-client/records/location';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import { formatAddress } from '@/domain/shared-formatters/format-address';
 import type { AutocompleteGroup } from '@/domain/shared-utils/to-search-autocomplete-groups';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { TravelTimeModal } from '@/ui/ui-organisms/travel-time-modal/travel-time-modal';
 import { poiQuery } from '../points-of-interest/poi-query';
 import { poiService } from '../points-of-interest/poi-service';
 
 export function AddPlaceModal({ address }: { address: AddressModel }) {
-  const [isOpen] = useObservable(poiQuery.editModal.open$, false);
-  const [query] = useObservable(poiQuery.editModal.searchQuery$, '');
-  const [suggestions] = useObservable(poiQuery.editModal.searchSuggestions$);
-  const [lastSearched] = useObservable(poiQuery.editModal.lastSearched$);
-  const [pickedID] = useObservable(poiQuery.editModal.selectedAddressSlug$);
-  const [selectedAddress] = useObservable(poiQuery.editModal.selectedAddress$);
+  const isOpen = useStored(poiQuery.editModal.open$);
+  const query = useStored(poiQuery.editModal.searchQuery$);
+  const suggestions = useStored(poiQuery.editModal.searchSuggestions$);
+  const lastSearched = useStored(poiQuery.editModal.lastSearched$);
+  const pickedID = useStored(poiQuery.editModal.selectedAddressSlug$);
+  const selectedAddress = useStored(poiQuery.editModal.selectedAddress$);
   const picked = suggestions?.addresses?.find(({ addressID }) => addressID === pickedID);
   // Until the address itself is there, its suggestion tells its name. One that did not come is null.
   const pickedName = selectedAddress === undefined ? picked?.name : undefined;

@@ -5,7 +5,7 @@ import type { TravelTypeEnum } from '@/domain/shared-constants/travel-types';
 import { areTravelTimesMissing } from '@/domain/shared-utils/travel-times-by-place';
 import { userConfigQuery } from '@/foundation/mobile-user-config/user-config-query';
 import { userConfigService } from '@/foundation/mobile-user-config/user-config-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { TravelTimes } from '@/ui/ui-organisms/travel-times/travel-times';
 import { PageSection } from '../home-page/page-section';
 import { poiQuery } from '../points-of-interest/poi-query';
@@ -18,13 +18,13 @@ import { AddPlaceModal } from './add-place-modal';
  */
 export function TravelTimesSection({ address }: { address: AddressModel }) {
   const isFocused = useIsFocused();
-  const [travelType] = useObservable(poiQuery.travelType$);
-  const [places] = useObservable(poiQuery.savedPOIs.pointsOfInterest$);
-  const [times] = useObservable(poiQuery.savedPOIs.selectTimes(address.addressID));
-  const [isAdding] = useObservable(poiQuery.isAdding$);
-  const [isLoading] = useObservable(poiQuery.loading$);
-  const [hasFailed] = useObservable(poiQuery.hasFailed$);
-  const [hasReachedLimit] = useObservable(userConfigQuery.travelTimes.hasReachedMaxCalculations$);
+  const travelType = useStored(poiQuery.travelType$);
+  const places = useStored(poiQuery.savedPOIs.pointsOfInterest$);
+  const times = useStored(poiQuery.savedPOIs.selectTimes(address.addressID));
+  const isAdding = useStored(poiQuery.isAdding$);
+  const isLoading = useStored(poiQuery.loading$);
+  const hasFailed = useStored(poiQuery.hasFailed$);
+  const hasReachedLimit = useStored(userConfigQuery.travelTimes.hasReachedMaxCalculations$);
   const isMissingTimes = areTravelTimesMissing(places ?? [], times ?? {});
   useTravelTimesOf(address, hasReachedLimit === false && isMissingTimes);
 

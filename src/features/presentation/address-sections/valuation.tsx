@@ -7,7 +7,7 @@ import {
   WITHOUT_VALUATION,
 } from '@/data-access/public-valuation/public-valuation-service';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { MovingRoom } from '@/ui/ui-atoms/moving-room/moving-room';
 import { AddressPublicValuation } from '@/ui/ui-molecules/address-public-valuation/address-public-valuation';
 import { SPACING } from '@/ui-assets/spacing';
@@ -30,7 +30,7 @@ const DISTANCE = SPACING.md;
 
 /** What the authorities hold an address to be worth. Keeps its room until that turns out to be unknown. */
 export function AddressValuation({ addressType, address, variant = 'one-line' }: AddressValuationProps) {
-  const [valuation] = useObservable(publicValuationQuery.selectEntity(address?.addressID ?? ''));
+  const valuation = useStored(publicValuationQuery.selectEntity(address?.addressID ?? ''));
   useEffect(() => {
     if (address) publicValuationService.load(address);
   }, [address]);

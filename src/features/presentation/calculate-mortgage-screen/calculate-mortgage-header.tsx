@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { calculateMortgageQuery } from '@/services/calculate-mortgage/calculate-mortgage-query';
 import { calculateMortgageService } from '@/services/calculate-mortgage/calculate-mortgage-service';
 import type { MortgageTab } from '@/services/calculate-mortgage/calculate-mortgage-store';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { ButtonGroup } from '@/ui/ui-atoms/button-group/button-group';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
@@ -32,7 +32,7 @@ export function CalculateMortgageHeader({ onClose }: { onClose: () => void }) {
 }
 
 export function MortgageSwitch() {
-  const [activeTab] = useObservable(calculateMortgageQuery.activeTab$);
+  const activeTab = useStored(calculateMortgageQuery.activeTab$);
   return <ButtonGroup groups={TABS} activeKey={activeTab} onChange={calculateMortgageService.setActiveTab} />;
 }
 

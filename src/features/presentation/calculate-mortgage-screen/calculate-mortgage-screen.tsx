@@ -14,7 +14,7 @@ import { links } from '@/platform/links/links';
 import { calculateMortgageQuery } from '@/services/calculate-mortgage/calculate-mortgage-query';
 import { calculateMortgageService } from '@/services/calculate-mortgage/calculate-mortgage-service';
 import { settings } from '@/settings';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { LoadFailed } from '@/ui/ui-molecules/load-failed/load-failed';
@@ -27,15 +27,13 @@ import { BankCard } from './bank-card';
 import { type BankTarget, bankLinkParams, hasOneRate, ownPayment } from './bank-offer';
 import { CalculateMortgageHeader, MortgageSwitch } from './calculate-mortgage-header';
 
-const NONE: readonly Bank[] = [];
-
 /** The banks that lend money for a home, side by side. */
 export function CalculateMortgageScreen({ route, navigation }: ScreenProps<'CalculateMortgage'>) {
   const home = route.params.caseInstance;
-  const [banks] = useObservable(calculateMortgageQuery.banks$, NONE);
-  const [isLoading] = useObservable(calculateMortgageQuery.isLoading$, true);
-  const [error] = useObservable(calculateMortgageQuery.error$);
-  const [activeTab] = useObservable(calculateMortgageQuery.activeTab$, 'calculate');
+  const banks = useStored(calculateMortgageQuery.banks$);
+  const isLoading = useStored(calculateMortgageQuery.isLoading$);
+  const error = useStored(calculateMortgageQuery.error$);
+  const activeTab = useStored(calculateMortgageQuery.activeTab$);
   // No bank is always the first one.
   const shownBanks = useMemo(() => shuffleList(banks), [banks]);
   const window = useDimensions('window');

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/foundation/routes';
 import { mobileCasePreviewQuery } from '@/services/case-preview/mobile-case-preview-query';
 import { mobileCasePreviewService } from '@/services/case-preview/mobile-case-preview-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { Map as KitMap } from '@/ui/ui-organisms/map/map';
 import { COLORS } from '@/ui-assets/colors';
@@ -20,7 +20,7 @@ const SPAN = { latitudeDelta: 0.15, longitudeDelta: 0.15 };
 /** The surroundings of a home whose address its realtor keeps back. */
 export function CasePreviewMapScreen({ route, navigation }: ScreenProps<'PresentationPreviewMap'>) {
   const { casePreview, isLoading, tryAgain } = useShownPreview(route.params?.previewID ?? '');
-  const [mapType] = useObservable(mobileCasePreviewQuery.map.mapType$, 'standard');
+  const mapType = useStored(mobileCasePreviewQuery.map.mapType$);
 
   if (!casePreview) {
     return <AbsentHome isLoading={isLoading} onTryAgain={tryAgain} onClose={navigation.goBack} />;

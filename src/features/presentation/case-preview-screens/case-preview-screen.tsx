@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/foundation/routes';
 import { mobileCasePreviewService } from '@/services/case-preview/mobile-case-preview-service';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { AbsentHome } from '../home-page/absent-home';
 import { HomePage } from '../home-page/home-page';
 import { PageSections } from '../home-page/page-sections';
@@ -17,7 +17,7 @@ export function CasePreviewScreen({ route, navigation }: ScreenProps<'Presentati
   // Before the home is asked for: a visit counts whatever comes of it.
   useEffect(() => mobileCasePreviewService.trackPresentationPageView(previewID), [previewID]);
   const { casePreview, isLoading, tryAgain } = useShownPreview(previewID);
-  const [savedIDs] = useObservable(mobileFavoritesQuery.previewIDs$);
+  const savedIDs = useStored(mobileFavoritesQuery.previewIDs$);
 
   if (!casePreview) {
     return <AbsentHome isLoading={isLoading} onTryAgain={tryAgain} onClose={navigation.goBack} />;

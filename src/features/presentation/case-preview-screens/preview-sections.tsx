@@ -5,7 +5,7 @@ import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { mobileCasePreviewService } from '@/services/case-preview/mobile-case-preview-service';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { CaseDescription } from '@/ui/ui-atoms/case-description/case-description';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -78,7 +78,7 @@ function PreviewDetails({ casePreview }: PreviewSectionProps) {
 }
 
 function SaveCaseAlert({ casePreview }: PreviewSectionProps) {
-  const [savedIDs] = useObservable(mobileFavoritesQuery.previewIDs$);
+  const savedIDs = useStored(mobileFavoritesQuery.previewIDs$);
   if (mobileFavoritesService.isCasePreviewFavorite(savedIDs, casePreview)) return null;
   return (
     <PageSection continues>

@@ -3,13 +3,14 @@ import { useCallback } from 'react';
 import { mobileCasePreviewQuery } from '@/services/case-preview/mobile-case-preview-query';
 import { mobileCasePreviewService } from '@/services/case-preview/mobile-case-preview-service';
 import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { isGone } from '../home-page/is-gone';
 
 /** The home of the page that comes soon. The store may still hold another one. */
 export function useShownPreview(previewID: string) {
-  const [held] = useObservable(mobileCasePreviewQuery.casePreview$);
+  const held = useStored(mobileCasePreviewQuery.casePreview$);
   const [isLoading] = useObservable(mobileCasePreviewQuery.isLoading$, true);
-  const [error] = useObservable(mobileCasePreviewQuery.error$);
+  const error = useStored(mobileCasePreviewQuery.error$);
 
   const load = useCallback(() => mobileCasePreviewService.fetchCasePreview(previewID), [previewID]);
   useFocusEffect(load);

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { casesQuery } from '@/data-access/cases/cases-query';
 import { useOpenHouseRedirectURL } from '@/foundation/mobile-utils/use-open-house-redirect-url';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { OpenHouseLabel } from '@/ui/ui-molecules/open-house-label/open-house-label';
 import { AddressCaseImages } from '@/ui/ui-organisms/address-case-images/address-case-images';
 import type { CaseSectionProps } from './case-section-props';
@@ -10,7 +10,7 @@ export function Pictures({ home }: Pick<CaseSectionProps, 'home'>) {
   const { navigate } = useNavigation();
   const { caseID, images, floorPlanImages, nextOpenHouse } = home;
   // Lists know only the first pictures.
-  const [ownRecord] = useObservable(casesQuery.selectByCaseID(caseID));
+  const ownRecord = useStored(casesQuery.selectByCaseID(caseID));
   const signupUrl = useOpenHouseRedirectURL(home);
   return (
     <AddressCaseImages

@@ -8,7 +8,7 @@ import { presentationQuery } from '@/foundation/presentation-variant';
 import type { ScreenProps } from '@/foundation/routes';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { AbsentHome } from '../home-page/absent-home';
 import { RealtorBar } from '../home-page/realtor-bar';
 import { useShownCase } from '../home-page/use-shown-case';
@@ -24,8 +24,8 @@ const PICTURE_HEIGHT = isTablet
 /** The pictures and floor plans of a home for sale or for rent. */
 export function PresentationGallery({ route, navigation }: ScreenProps<'presentation-gallery'>) {
   const { isLoading, shownCase: home, tryAgain } = useShownCase(route.params?.caseID ?? '');
-  const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
-  const [variant] = useObservable(presentationQuery.caseVariant$);
+  const savedIDs = useStored(mobileFavoritesQuery.addressIDs$);
+  const variant = useStored(presentationQuery.caseVariant$);
   const { handleSeeAtRealtor } = useSeeAtRealtor({ caseInstance: home });
   const { handleShareCase } = useSharing();
   const pictures = useMemo(() => (home ? casePictures(home) : []), [home]);

@@ -8,7 +8,7 @@ import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import type { ScreenProps } from '@/foundation/routes';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { AbsentHome } from '../home-page/absent-home';
 import { addressLink } from '../home-page/address-link';
 import { useShownAddress } from '../home-page/use-shown-address';
@@ -23,7 +23,7 @@ const PICTURE_HEIGHT = isTablet
 export function PresentationSoldGallery({ route, navigation }: ScreenProps<'presentation-sold-gallery'>) {
   const addressID = route.params?.addressID ?? '';
   const { shownAddress: address, isLoading, tryAgain } = useShownAddress(addressID);
-  const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
+  const savedIDs = useStored(mobileFavoritesQuery.addressIDs$);
   const { handleShareAdress } = useSharing();
   const pictures = useMemo(() => createObliquePhotoUrls(addressID).map((url) => ({ url })), [addressID]);
 

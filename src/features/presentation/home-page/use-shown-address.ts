@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { EMPTY, switchMap, take } from 'rxjs';
 import { addressesQuery } from '@/data-access/addresses/addresses-query';
 import { addressesService } from '@/data-access/addresses/addresses-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { findListedAddress } from './find-listed-address';
 import { isGone } from './is-gone';
 
@@ -11,8 +11,8 @@ import { isGone } from './is-gone';
  * not asked for again.
  */
 export function useShownAddress(addressID: string) {
-  const [loaded] = useObservable(addressesQuery.selectByAddressID(addressID));
-  const [error] = useObservable(addressesQuery.error$);
+  const loaded = useStored(addressesQuery.selectByAddressID(addressID));
+  const error = useStored(addressesQuery.error$);
   const [failedID, setFailedID] = useState<string>();
   const hasFailed = failedID === addressID;
   const listed = useMemo(() => findListedAddress(addressID), [addressID]);

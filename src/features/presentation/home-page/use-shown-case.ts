@@ -3,14 +3,15 @@ import { useCallback, useMemo } from 'react';
 import { casesQuery } from '@/data-access/cases/cases-query';
 import { casesService } from '@/data-access/cases/cases-service';
 import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { findListedCase } from './find-listed-case';
 import { isGone } from './is-gone';
 
 /** The home of the page, and until its own record is there, what a list has told of it. */
 export function useShownCase(caseID: string) {
   const [isLoading] = useObservable(casesQuery.isLoading$, true);
-  const [loaded] = useObservable(casesQuery.selectByCaseID(caseID));
-  const [error] = useObservable(casesQuery.error$);
+  const loaded = useStored(casesQuery.selectByCaseID(caseID));
+  const error = useStored(casesQuery.error$);
   const listed = useMemo(() => findListedCase(caseID), [caseID]);
 
   const load = useCallback(() => casesService.load(caseID), [caseID]);

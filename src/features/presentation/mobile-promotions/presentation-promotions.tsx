@@ -10,6 +10,7 @@ import { useDimensions } from '@/platform/device/use-dimensions';
 import { links } from '@/platform/links/links';
 import { settings } from '@/settings';
 import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { useKeepRoom } from '@/ui/ui-organisms/in-view-port/near-view-port';
 import { PromotionsSection } from '@/ui/ui-organisms/promotions-section/promotions-section';
 import { PageSection } from '../home-page/page-section';
@@ -29,7 +30,7 @@ export function PresentationPromotions({ address }: { address: AddressModel }) {
 function SuitablePromotions({ address }: { address: AddressModel }) {
   const [promotions$] = useState(() => promotionsForAddress(address));
   const [promotions] = useObservable(promotions$);
-  const [sessionID] = useObservable(promotionsSessionQuery.sessionID$, '');
+  const sessionID = useStored(promotionsSessionQuery.sessionID$);
   const { width, height } = useDimensions('window');
 
   useKeepRoom(!promotions);

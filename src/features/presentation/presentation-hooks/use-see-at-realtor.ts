@@ -4,13 +4,13 @@ import { useViewDetailAnalytics } from '@/foundation/mobile-hooks/analytics-hook
 import { mobileBuildCaseRedirectUrl } from '@/foundation/mobile-utils/redirect-links';
 import { presentationQuery } from '@/foundation/presentation-variant';
 import { links } from '@/platform/links/links';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 
 /** Leads from a home in the app to its page at the realtor, as soon as the home is known. */
 export function useSeeAtRealtor({ caseInstance }: { caseInstance?: CaseModel }) {
   const caseID = caseInstance?.caseID;
   const { trackSiteExit } = useViewDetailAnalytics();
-  const [variant] = useObservable(presentationQuery.caseVariant$);
+  const variant = useStored(presentationQuery.caseVariant$);
 
   const handleSeeAtRealtor = useCallback(() => {
     if (!caseID) return;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { publicValuationQuery } from '@/data-access/public-valuation/public-valuation-query';
 import { publicValuationService } from '@/data-access/public-valuation/public-valuation-service';
 import type { ScreenProps } from '@/foundation/routes';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { MarkerPin } from '@/ui/ui-molecules/marker-pin/marker-pin';
 import { Map as KitMap } from '@/ui/ui-organisms/map/map';
 import { AbsentHome } from '../home-page/absent-home';
@@ -41,7 +41,7 @@ function CaseMap({ caseID, onClose }: { caseID: string; onClose: () => void }) {
 
 function AddressMap({ addressID, onClose }: { addressID: string; onClose: () => void }) {
   const { loadedAddress, shownAddress: address, isLoading, tryAgain } = useShownAddress(addressID);
-  const [valuation] = useObservable(publicValuationQuery.selectEntity(addressID));
+  const valuation = useStored(publicValuationQuery.selectEntity(addressID));
   useEffect(() => publicValuationService.load(loadedAddress), [loadedAddress]);
 
   if (!address) return <AbsentHome isLoading={isLoading} onTryAgain={tryAgain} onClose={onClose} />;

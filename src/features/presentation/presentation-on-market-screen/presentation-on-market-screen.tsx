@@ -10,7 +10,7 @@ import type { ScreenProps } from '@/foundation/routes';
 import { openCalculator } from '@/services/calculate-mortgage/open-calculator';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { SavePropertyPromptModal } from '@/ui/ui-molecules/save-property-prompt-modal/save-property-prompt-modal';
 import { AbsentHome } from '../home-page/absent-home';
 import { useShownCase } from '../home-page/use-shown-case';
@@ -35,8 +35,8 @@ export function PresentationOnMarketScreen({
   // Who opens the page from outside the app may have left out the home.
   const { caseID = '', fromPushNotification = false } = route.params ?? {};
   const { isLoading, loadedCase, shownCase, tryAgain } = useShownCase(caseID);
-  const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
-  const [variant] = useObservable(presentationQuery.caseVariant$);
+  const savedIDs = useStored(mobileFavoritesQuery.addressIDs$);
+  const variant = useStored(presentationQuery.caseVariant$);
   const exitToRealtor = useRealtorExit({ caseID, fromPushNotification });
   const { trackOpenCalculateMorgage, trackSectionAppearance } = useViewDetailAnalytics({
     caseInstance: loadedCase,

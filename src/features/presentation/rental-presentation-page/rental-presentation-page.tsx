@@ -7,7 +7,7 @@ import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import type { ScreenProps } from '@/foundation/routes';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { AbsentHome } from '../home-page/absent-home';
 import { HomePage } from '../home-page/home-page';
 import { PageSections } from '../home-page/page-sections';
@@ -21,7 +21,7 @@ import { RENTAL_SECTIONS } from './rental-sections';
 export function RentalPresentationPage({ route, navigation }: ScreenProps<'PresentationRentalAddress'>) {
   const { caseID = '', fromPushNotification = false } = route.params ?? {};
   const { isLoading, loadedCase, shownCase: home, tryAgain } = useShownCase(caseID);
-  const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
+  const savedIDs = useStored(mobileFavoritesQuery.addressIDs$);
   const { handleShareCase } = useSharing();
   const exitToRealtor = useRealtorExit({ caseID, fromPushNotification });
   useViewDetailAnalytics({ caseInstance: loadedCase });

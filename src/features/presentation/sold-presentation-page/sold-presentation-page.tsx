@@ -5,7 +5,7 @@ import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import type { ScreenProps } from '@/foundation/routes';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { AbsentHome } from '../home-page/absent-home';
 import { addressLink } from '../home-page/address-link';
 import { HomePage } from '../home-page/home-page';
@@ -37,7 +37,7 @@ function SoldPage({ firstAddressID, onClose }: { firstAddressID: string; onClose
   // A press on a home nearby turns this page to it.
   const [addressID, setAddressID] = useState(firstAddressID);
   const { loadedAddress, shownAddress, isLoading, tryAgain } = useShownAddress(addressID);
-  const [savedIDs] = useObservable(mobileFavoritesQuery.addressIDs$);
+  const savedIDs = useStored(mobileFavoritesQuery.addressIDs$);
   const { handleShareAdress } = useSharing();
   const { trackSectionAppearance } = useViewDetailAnalytics({ address: loadedAddress });
 

@@ -2,16 +2,16 @@ import { userQuery } from '@/data-access/user/user-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { CaseSavedModal } from '@/ui/ui-organisms/case-saved-modal/case-saved-modal';
 import { ConfirmationModal } from '@/ui/ui-organisms/confirmation-modal/confirmation-modal';
 import { useClosedByScreen } from './use-closed-by-screen';
 
 /** The dialogs of saving and removing a home, for all hearts of the app. */
 export function Favorites() {
-  const [isJustSaved] = useObservable(mobileFavoritesQuery.ui.showSaveModal$, false);
-  const [isRemovalAsked] = useObservable(mobileFavoritesQuery.ui.confirmDeleteModal$, false);
-  const [consent] = useObservable(userQuery.consent$);
+  const isJustSaved = useStored(mobileFavoritesQuery.ui.showSaveModal$);
+  const isRemovalAsked = useStored(mobileFavoritesQuery.ui.confirmDeleteModal$);
+  const consent = useStored(userQuery.consent$);
   useClosedByScreen(isJustSaved, closeSaveModal);
   useClosedByScreen(isRemovalAsked, cancelRemoval);
 

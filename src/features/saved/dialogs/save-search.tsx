@@ -3,7 +3,7 @@ import { userQuery } from '@/data-access/user/user-query';
 import { saveSearchQuery } from '@/services/save-search/save-search-query';
 import { saveSearchService } from '@/services/save-search/save-search-service';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { ConfirmationModal } from '@/ui/ui-organisms/confirmation-modal/confirmation-modal';
 import { SaveSearchEditorModal } from '@/ui/ui-organisms/save-search-editor-modal/save-search-editor-modal';
 import { useClosedByScreen } from './use-closed-by-screen';
@@ -11,12 +11,12 @@ import { useClosedByScreen } from './use-closed-by-screen';
 /** The one sheet in which searches are saved and edited, whatever screen asks for it. */
 export function SaveSearch() {
   const { navigate } = useNavigation();
-  const [consent] = useObservable(userQuery.consent$);
-  const [search] = useObservable(saveSearchQuery.search$);
-  const [isNew] = useObservable(saveSearchQuery.isNew$, false);
-  const [isSaved] = useObservable(saveSearchQuery.isSaved$, false);
-  const [isModalOpen] = useObservable(saveSearchQuery.ui.isModalOpen$, false);
-  const [isDeleting] = useObservable(saveSearchQuery.ui.confirmDeleteModal$, false);
+  const consent = useStored(userQuery.consent$);
+  const search = useStored(saveSearchQuery.search$);
+  const isNew = useStored(saveSearchQuery.isNew$);
+  const isSaved = useStored(saveSearchQuery.isSaved$);
+  const isModalOpen = useStored(saveSearchQuery.ui.isModalOpen$);
+  const isDeleting = useStored(saveSearchQuery.ui.confirmDeleteModal$);
   useClosedByScreen(isModalOpen || isDeleting, closeSheet);
   if (!search) return null;
 

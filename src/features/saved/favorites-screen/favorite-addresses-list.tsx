@@ -8,7 +8,7 @@ import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { favoritesPage } from '@/services/mobile-favorites/favorites-page';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { OnceUserIsKnown } from '@/ui/connected/missing-answer/once-user-is-known';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
 import { ListFrame } from '@/ui/ui-organisms/list-frame/list-frame';
@@ -27,8 +27,8 @@ export function FavoriteAddressesList() {
   const list = useRef<FlashListRef<Row>>(null);
   const homes = useSavedHomes();
   const rows = useMemo(() => toSavedRows(homes), [homes]);
-  const [isLoading] = useObservable(mobileFavoritesQuery.isLoading$, false);
-  const [hasFailed] = useObservable(favoritesQuery.hasLoadFailed$, false);
+  const isLoading = useStored(mobileFavoritesQuery.isLoading$);
+  const hasFailed = useStored(favoritesQuery.hasLoadFailed$);
   const state = listState({ count: rows.length, isLoading, hasFailed });
 
   return (
@@ -64,7 +64,7 @@ export function FavoriteAddressesList() {
 
 function FavoritesNoSavedAddresses() {
   const { navigate } = useNavigation();
-  const [user] = useObservable(userQuery.user$);
+  const user = useStored(userQuery.user$);
   return (
     <ScrollView contentContainerStyle={styles.empty}>
       <OnceUserIsKnown>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
 import type { MapHandle } from '@/platform/map/map-view.types';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { MapLayerPins } from '@/ui/ui-molecules/map-layer-pins/map-layer-pins';
 import { Map as HomesMap } from '@/ui/ui-organisms/map/map';
 import { toFavoritePins } from './favorite-pins';
@@ -11,8 +11,6 @@ import { FavoritesMapPinDetailCarousel } from './favorites-map-pin-detail-carous
 import { HomesWithoutPlace } from './homes-without-place';
 import { useFavoritesMap } from './use-favorites-map';
 import { useSavedHomes } from './use-saved-homes';
-
-const NO_IDS: readonly string[] = [];
 
 /** The page of saved homes on a map. */
 export function FavoriteAddressesMap() {
@@ -34,7 +32,7 @@ export function FavoriteAddressesMap() {
 type FavoritesPinsLayerProps = { pins: readonly PinGroup[]; onPinPress: (group: PinGroup) => void };
 
 function FavoritesPinsLayer({ pins, onPinPress }: FavoritesPinsLayerProps) {
-  const [selectedIds] = useObservable(mobileFavoritesQuery.map.selectedMapPinIds$, NO_IDS);
+  const selectedIds = useStored(mobileFavoritesQuery.map.selectedMapPinIds$);
   return <MapLayerPins pins={pins} activePinId={selectedIds[0]} onPinPress={onPinPress} />;
 }
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { ConsentAlert } from '@/ui/ui-organisms/consent-alert/consent-alert';
 import { SPACING } from '@/ui-assets/spacing';
 import { favoritesScreenService } from './favorites-screen-service';
@@ -9,9 +9,9 @@ import { favoritesScreenService } from './favorites-screen-service';
 /** Asks for leave to send news about the things that are on screen. */
 export function FavoritesConsentAlert() {
   const { navigate } = useNavigation();
-  const [activeTab] = useObservable(favoritesScreenService.activeTab$);
-  const [isAskedForHomes] = useObservable(favoritesScreenService.showAddressesConsentAlert$, false);
-  const [isAskedForSearches] = useObservable(favoritesScreenService.showSearchesConsentAlert$, false);
+  const activeTab = useStored(favoritesScreenService.activeTab$);
+  const isAskedForHomes = useStored(favoritesScreenService.showAddressesConsentAlert$);
+  const isAskedForSearches = useStored(favoritesScreenService.showSearchesConsentAlert$);
   const giveConsent = () => navigate('More', { screen: 'MoreConsent' });
 
   if (activeTab === 'searches' && isAskedForSearches) {

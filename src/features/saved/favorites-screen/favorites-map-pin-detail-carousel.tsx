@@ -2,7 +2,7 @@ import type { SavedAddress } from '@/data-access/user/favorite';
 import type { SavedCase } from '@/data-access/user/saved-home-lists';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { HomeCard } from '@/ui/connected/home-card/home-card';
 import { CardRow } from '@/ui/ui-organisms/card-row/card-row';
 import { PinsPanel } from '@/ui/ui-organisms/pins-panel/pins-panel';
@@ -18,8 +18,8 @@ const SINGLE_CARD_STYLE = { paddingHorizontal: SPACING.lg };
 /** The saved homes whose pin was pressed. */
 export function FavoritesMapPinDetailCarousel() {
   const imageHeight = usePinImageHeight();
-  const [onMarket = []] = useObservable(mobileFavoritesQuery.selectedOnMarketMapPins$);
-  const [offMarket = []] = useObservable(mobileFavoritesQuery.selectedOffMarketMapPins$);
+  const onMarket = useStored(mobileFavoritesQuery.selectedOnMarketMapPins$);
+  const offMarket = useStored(mobileFavoritesQuery.selectedOffMarketMapPins$);
   const homes = [...onMarket, ...offMarket];
   const [home] = homes;
   if (!home) return null;

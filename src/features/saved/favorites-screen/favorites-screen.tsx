@@ -6,7 +6,7 @@ import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-gr
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import type { ScreenProps } from '@/foundation/routes';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { ButtonGroup } from '@/ui/ui-atoms/button-group/button-group';
 import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
 import { MovingRoom } from '@/ui/ui-atoms/moving-room/moving-room';
@@ -29,8 +29,8 @@ const PAGE_GROUPS: Record<FavoritesTab, TrackingPageGroup> = {
 export function FavoritesScreen() {
   const { params } = useRoute<ScreenProps<'favorites'>['route']>();
   const { showSplitView } = useDeviceInfo();
-  const [activeTab] = useObservable(favoritesScreenService.activeTab$, DEFAULT_ACTIVE_TAB);
-  const [isMapShown] = useObservable(mobileFavoritesQuery.ui.showMap$, false);
+  const activeTab = useStored(favoritesScreenService.activeTab$);
+  const isMapShown = useStored(mobileFavoritesQuery.ui.showMap$);
 
   // Every link brings parameters of its own, also one that was followed before.
   useEffect(() => {

@@ -1,19 +1,17 @@
 import { StyleSheet } from 'react-native';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { MapButton } from '@/ui/ui-atoms/map-button/map-button';
 import { SPACING } from '@/ui-assets/spacing';
 import { favoritesScreenService } from './favorites-screen-service';
 
-const NO_IDS: readonly string[] = [];
-
 /** Turns the list of saved homes into a map, and back. */
 export function MapToggleButton() {
-  const [activeTab] = useObservable(favoritesScreenService.activeTab$);
-  const [hasHomes] = useObservable(mobileFavoritesQuery.ui.showMapButton$, false);
-  const [isMapShown] = useObservable(mobileFavoritesQuery.ui.showMap$, false);
-  const [selectedIds] = useObservable(mobileFavoritesQuery.map.selectedMapPinIds$, NO_IDS);
+  const activeTab = useStored(favoritesScreenService.activeTab$);
+  const hasHomes = useStored(mobileFavoritesQuery.ui.showMapButton$);
+  const isMapShown = useStored(mobileFavoritesQuery.ui.showMap$);
+  const selectedIds = useStored(mobileFavoritesQuery.map.selectedMapPinIds$);
   if (activeTab !== 'addresses' || !hasHomes || selectedIds.length > 0) return null;
   return (
     <MapButton

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { ArrowButton } from '@/ui/ui-atoms/arrow-button/arrow-button';
 import { SPACING } from '@/ui-assets/spacing';
 
 /** Turns the pages of saved homes, where there are several. */
 export function Pagination({ onPageChange }: { onPageChange: () => void }) {
-  const [filters] = useObservable(mobileFavoritesQuery.filters$);
-  const [totalHits] = useObservable(mobileFavoritesQuery.totalHits$, 0);
+  const filters = useStored(mobileFavoritesQuery.filters$);
+  const totalHits = useStored(mobileFavoritesQuery.totalHits$);
   if (!filters) return null;
   const { page, perPage } = filters;
   const hasNext = totalHits > page * perPage;

@@ -7,7 +7,7 @@ import { openResults } from '@/services/mobile-search/open-results';
 import { saveSearchService } from '@/services/save-search/save-search-service';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { MissingAnswer } from '@/ui/connected/missing-answer/missing-answer';
 import { OnceUserIsKnown } from '@/ui/connected/missing-answer/once-user-is-known';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
@@ -15,14 +15,12 @@ import { UserSearchCard } from '@/ui/ui-molecules/user-search-card/user-search-c
 import { NoSavedSearches } from '@/ui/ui-organisms/no-saved-searches/no-saved-searches';
 import { SPACING } from '@/ui-assets/spacing';
 
-const NO_SEARCHES: readonly UserSearch[] = [];
-
 /** The saved searches: a press runs one, its menu changes or deletes it. */
 export function UserSearchesList() {
   const { navigate } = useNavigation();
-  const [searches] = useObservable(userSearchesQuery.savedSearches$, NO_SEARCHES);
-  const [user] = useObservable(userQuery.user$);
-  const [areFetched] = useObservable(userSearchesService.areSavedSearchesFetched$, false);
+  const searches = useStored(userSearchesQuery.savedSearches$);
+  const user = useStored(userQuery.user$);
+  const areFetched = useStored(userSearchesService.areSavedSearchesFetched$);
   if (searches.length === 0) {
     return (
       <ScrollView contentContainerStyle={styles.empty}>

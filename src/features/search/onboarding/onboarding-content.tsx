@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useDimensions } from '@/platform/device/use-dimensions';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { Covered } from '@/ui/hosts/sheet-host/covered';
 import { ContentSearchAddresstype } from './content-search-addresstype';
 import { ContentSearchPrice } from './content-search-price';
@@ -23,7 +23,7 @@ const SCROLL_AFTER_MS = 50;
 /** The questions side by side. Only answering moves on to the next. */
 export function OnboardingContent() {
   const { width } = useDimensions('window');
-  const [currentIndex] = useObservable(onboardingQuery.flow.currentIndex$, 0);
+  const currentIndex = useStored(onboardingQuery.flow.currentIndex$);
   const pager = useRef<ScrollViewInstance>(null);
   const animated = !useReducedMotion();
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { FlowActions } from './flow-actions';
 import { onboardingQuery } from './onboarding-query';
 import { onboardingService } from './onboarding-service';
@@ -9,8 +9,8 @@ import { useHitCount } from './use-hit-count';
 
 export function OnboardingFooter() {
   const { navigate } = useNavigation();
-  const [currentIndex] = useObservable(onboardingQuery.flow.currentIndex$, 0);
-  const [isStagePrice] = useObservable(onboardingQuery.flow.isStagePrice$, false);
+  const currentIndex = useStored(onboardingQuery.flow.currentIndex$);
+  const isStagePrice = useStored(onboardingQuery.flow.isStagePrice$);
   const hitCount = useHitCount();
   const goOn = () => {
     if (!isStagePrice) {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { FlowProgressBar } from '@/ui/ui-molecules/flow-progress-bar/flow-progress-bar';
 import { COLORS } from '@/ui-assets/colors';
@@ -15,7 +15,7 @@ import { ONBOARDING_STAGES } from './onboarding-store';
 
 export function OnboardingHeader() {
   const { goBack, navigate } = useNavigation();
-  const [currentIndex] = useObservable(onboardingQuery.flow.currentIndex$, 0);
+  const currentIndex = useStored(onboardingQuery.flow.currentIndex$);
   useClosedByBack(currentIndex > 0, toQuestionBefore);
   const back = () => {
     keyboard.dismiss();

@@ -4,7 +4,7 @@ import type { KnownConsent, UserUpdate } from '@/api-client/records/user';
 import { type User, type UserProvider, UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import { usersService } from '@/data-access/user/users-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import {
   handleResendVerification,
   handleVerifyUser,
@@ -21,11 +21,11 @@ type Callback = () => void;
 
 /** Who is signed in, and all that can be done about their account. */
 export function useUser() {
-  const [user] = useObservable(userQuery.user$);
-  const [status] = useObservable(userQuery.status$, UserStatus.Pending);
-  const [isLoading] = useObservable(userQuery.isLoading$, false);
-  const [error] = useObservable(userQuery.error$);
-  const [errorCode] = useObservable(userQuery.errorCode$);
+  const user = useStored(userQuery.user$);
+  const status = useStored(userQuery.status$);
+  const isLoading = useStored(userQuery.isLoading$);
+  const error = useStored(userQuery.error$);
+  const errorCode = useStored(userQuery.errorCode$);
 
   return {
     user,

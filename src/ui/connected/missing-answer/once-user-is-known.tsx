@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
-import { userStore } from '@/data-access/user/user-store';
 import { usersService } from '@/data-access/user/users-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { MissingAnswer } from './missing-answer';
 
 /**
@@ -12,7 +11,7 @@ import { MissingAnswer } from './missing-answer';
  */
 export function OnceUserIsKnown({ children }: { children: ReactNode }) {
   // From the first render on: asking is no part of showing what is known.
-  const [status] = useObservable(userQuery.status$, userStore.value.status);
+  const status = useStored(userQuery.status$);
   if (status !== UserStatus.Pending) return children;
   return <MissingAnswer ask={fetchUser} failedTitle="Vi kunne ikke hente din profil" />;
 }

@@ -2,18 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { FlashMessageType } from '@/domain/shared-constants/flash-message';
 import { toastsQuery } from '@/foundation/mobile-toasts/toasts-query';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
-import type { FlashMessage } from '@/foundation/mobile-toasts/toasts-store';
 import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { Toast } from '@/ui/ui-molecules/toast/toast';
 import { SPACING } from '@/ui-assets/spacing';
 
-const NONE: readonly FlashMessage[] = [];
-
 /** Draws all toasts above everything else. What lies beside them can still be touched. */
 export function Toasts() {
-  const [toasts] = useObservable(toastsQuery.toasts$, NONE);
+  const toasts = useStored(toastsQuery.toasts$);
   return (
     // It stays when it is empty: the last toast still has to leave, and screen readers watch it for new ones.
     <View aria-live="polite" pointerEvents="box-none" style={[styles.column, { top: useStatusBarHeight() }]}>

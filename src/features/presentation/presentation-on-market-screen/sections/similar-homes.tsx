@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import { HomeCard } from '@/ui/connected/home-card/home-card';
 import { type Home, pageOf } from '@/ui/connected/home-card/open-home';
 import { useKeepRoom } from '@/ui/ui-organisms/in-view-port/near-view-port';
@@ -14,7 +14,7 @@ import type { SectionProps } from './section-props';
 /** Other homes for sale that are much like it. */
 export function SimilarHomes({ home }: SectionProps) {
   const { caseID } = home;
-  const [similar] = useObservable(similarCasesQuery.selectByCaseID(caseID));
+  const similar = useStored(similarCasesQuery.selectByCaseID(caseID));
   useKeepRoom(!similar, similar?.length === 0);
 
   const fetchSimilar = useEffectEvent(() => similarCasesService.fetchSimilarCases(home));

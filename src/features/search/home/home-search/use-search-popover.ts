@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { useLocalStorage } from '@/foundation/mobile-hooks/use-local-storage';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 
 /** Once the page has come to rest. */
 const SHOW_AFTER_MS = 650;
@@ -10,7 +10,7 @@ const SHOW_AFTER_MS = 650;
 /** A tip that is shown once. The first start of the app rules it out. */
 export function useSearchPopover() {
   // The splash would hide it, and takes as long as it takes.
-  const [isAppLoading] = useObservable(appQuery.isLoading$, true);
+  const isAppLoading = useStored(appQuery.isLoading$);
   const isInSight = useIsFocused() && !isAppLoading;
   const { retrieveData, storeData } = useLocalStorage<boolean>({
     storageKey: 'has-shown-saved-searches-prompt',

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { NavigateArguments } from '@/foundation/routes';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
-import { useObservable } from '@/state/use-observable';
+import { useStored } from '@/state/use-stored';
 import type { IconName } from '@/ui-assets/icon/icon';
 
 type InfoCard = {
@@ -20,7 +20,7 @@ const COLORS = ['#FCE8D2', '#FAE0DD', '#EFF6FB'] as const;
 /** What the app can do for somebody who is looking around. */
 export function useInfoCardList(): { listCards: InfoCard[] } {
   const { navigate } = useNavigation();
-  const [user] = useObservable(authQuery.user$);
+  const user = useStored(authQuery.user$);
   const isSignedIn = !!user;
   // Drawn once: colours that change under the reader's eyes only disturb.
   const [colors] = useState(() => createCards(false, navigate).map(drawColor));

@@ -6,7 +6,6 @@ import { userConfigService } from '@/foundation/mobile-user-config/user-config-s
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
-import { useObservable } from '@/state/use-observable';
 import { useStored } from '@/state/use-stored';
 import { Buttons } from '@/ui/ui-organisms/map-draw/buttons';
 import { Guide } from '@/ui/ui-organisms/map-draw/guide';
@@ -16,7 +15,7 @@ import { useIsUnsavedDrawing } from './use-is-unsaved-drawing';
 export function MapDrawWidgets() {
   const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
   const showMapDrawGuide = useStored(mobileSearchQuery.ui.showMapDrawGuide$);
-  const [isGuideRead] = useObservable(userConfigQuery.search.mapDrawingGuide$, true);
+  const isGuideRead = useStored(userConfigQuery.search.mapDrawingGuide$);
   const isUnsavedDrawing = useIsUnsavedDrawing();
   // Whoever goes back means the drawing, not the screen.
   useClosedByBack(isMapDrawing, cancelDrawing);
