@@ -16,9 +16,9 @@ export function AddressSchoolsNearby({ address }: { address: AddressModel }) {
   }, [municipalityCode]);
   const isLoading = !!municipalityCode && !institutionsQuery.hasMunicipalityInstitutions(municipalityCode);
   // There is no municipality without schools.
-  useKeepRoom(isLoading, !!municipalityCode && !institutions?.length);
+  useKeepRoom(isLoading, !!municipalityCode && institutions.length === 0);
 
-  if (!institutions?.length) return null;
+  if (institutions.length === 0) return null;
   return (
     <PageSection>
       <SchoolsNearbyPresentation institutions={institutions} address={address} />

@@ -25,10 +25,9 @@ export function TravelTimesSection({ address }: { address: AddressModel }) {
   const isLoading = useStored(poiQuery.loading$);
   const hasFailed = useStored(poiQuery.hasFailed$);
   const hasReachedLimit = useStored(userConfigQuery.travelTimes.hasReachedMaxCalculations$);
-  const isMissingTimes = areTravelTimesMissing(places ?? [], times ?? {});
-  useTravelTimesOf(address, hasReachedLimit === false && isMissingTimes);
+  const isMissingTimes = areTravelTimesMissing(places, times);
+  useTravelTimesOf(address, !hasReachedLimit && isMissingTimes);
 
-  if (!travelType || !places || !times) return null;
   const selectTravelType = (type: TravelTypeEnum) => {
     poiService.setTravelType(type);
     poiService.calcTravelTime();

@@ -9,6 +9,7 @@ import { isGone } from '../home-page/is-gone';
 /** The home of the page that comes soon. The store may still hold another one. */
 export function useShownPreview(previewID: string) {
   const held = useStored(mobileCasePreviewQuery.casePreview$);
+  // The page asks for it once it stands, and must not say before that there is none.
   const [isLoading] = useObservable(mobileCasePreviewQuery.isLoading$, true);
   const error = useStored(mobileCasePreviewQuery.error$);
 

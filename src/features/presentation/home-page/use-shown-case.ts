@@ -9,6 +9,7 @@ import { isGone } from './is-gone';
 
 /** The home of the page, and until its own record is there, what a list has told of it. */
 export function useShownCase(caseID: string) {
+  // The page asks for it once it stands, and must not say before that there is none.
   const [isLoading] = useObservable(casesQuery.isLoading$, true);
   const loaded = useStored(casesQuery.selectByCaseID(caseID));
   const error = useStored(casesQuery.error$);

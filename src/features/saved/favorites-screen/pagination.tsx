@@ -7,10 +7,8 @@ import { SPACING } from '@/ui-assets/spacing';
 
 /** Turns the pages of saved homes, where there are several. */
 export function Pagination({ onPageChange }: { onPageChange: () => void }) {
-  const filters = useStored(mobileFavoritesQuery.filters$);
+  const { page, perPage } = useStored(mobileFavoritesQuery.filters$);
   const totalHits = useStored(mobileFavoritesQuery.totalHits$);
-  if (!filters) return null;
-  const { page, perPage } = filters;
   const hasNext = totalHits > page * perPage;
   if (page === 1 && !hasNext) return null;
   const turn = (turnPage: () => void) => () => {

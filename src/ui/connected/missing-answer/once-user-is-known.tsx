@@ -10,7 +10,6 @@ import { MissingAnswer } from './missing-answer';
  * device knows, and would wonder where their profile has gone.
  */
 export function OnceUserIsKnown({ children }: { children: ReactNode }) {
-  // From the first render on: asking is no part of showing what is known.
   const status = useStored(userQuery.status$);
   if (status !== UserStatus.Pending) return children;
   return <MissingAnswer ask={fetchUser} failedTitle="Vi kunne ikke hente din profil" />;

@@ -13,6 +13,7 @@ const NONE: readonly OpenSheet[] = [];
 
 /** Draws every open sheet and dialog over its children, which nobody can reach meanwhile. */
 export function SheetHost({ children }: { children?: ReactNode }) {
+  // Those of a host whose place it takes are about to go, and must not be drawn here.
   const [sheets] = useObservable(openSheets.entities$, NONE);
   // Nobody is left to take away what was about to leave. Later would be too late: the sheets of another host that
   // takes this one's place open at once.

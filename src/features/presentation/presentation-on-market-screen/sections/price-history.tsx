@@ -11,6 +11,7 @@ import type { SectionProps } from './section-props';
 /** What the home has cost before. Only the record of its address tells. */
 export function PriceHistory({ home }: SectionProps) {
   const address = useCaseAddress(home);
+  // The page asks for the address once it stands. Room that is given up before moves what lies below.
   const [isLoading] = useObservable(addressesQuery.isLoading$, true);
   useKeepRoom(!address && isLoading, !address && !isLoading);
 

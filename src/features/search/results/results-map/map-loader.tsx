@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { merge } from 'rxjs';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
-import { useObservable } from '@/state/use-observable';
 import { useStored } from '@/state/use-stored';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
 import { COLORS } from '@/ui-assets/colors';
@@ -15,7 +14,7 @@ const isLoading$ = merge(mobileSearchQuery.loading.pins$, mobileSearchQuery.load
 
 /** Tells that homes are on their way to the map, or that they could not be had. */
 export function MapLoader() {
-  const [isLoading] = useObservable(isLoading$, false);
+  const isLoading = useStored(isLoading$);
   const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
   if (isLoading) {
     return (
