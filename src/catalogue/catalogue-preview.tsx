@@ -2,8 +2,8 @@ import { withBackgrounds } from '@storybook/addon-ondevice-backgrounds';
 import type { Preview } from '@storybook/react-native';
 import { StyleSheet, View } from 'react-native';
 import { action } from 'storybook/actions';
-import { SheetHost } from '../ui/hosts/sheet-host/sheet-host';
-import { COLORS } from '../ui-assets/colors';
+import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
+import { COLORS } from '@/ui-assets/colors';
 
 /** The frame of every story. */
 export const CataloguePreview: Preview = {

@@ -5,7 +5,7 @@ import '@storybook/addon-ondevice-backgrounds/register';
 import '@storybook/addon-ondevice-notes/register';
 import { start } from '@storybook/react-native';
 import * as toolPreview from '@storybook/react-native/preview';
-import { storage } from '../platform/storage/storage';
+import { storage } from '@/platform/storage/storage';
 import { CataloguePreview } from './catalogue-preview';
 
 const STORIES = /\.stories\.tsx$/;

@@ -1,8 +1,8 @@
-import '../platform/install';
+import '@/platform/install';
 
 import { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
-import { useTypeface } from '../ui-assets/use-typeface';
+import { useTypeface } from '@/ui-assets/use-typeface';
 import { ComponentCatalogueRoot } from './component-catalogue-root';
 
 // Named here, the catalogue loads all stories at once. Were they to load while something is being drawn, their

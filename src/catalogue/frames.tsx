@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { isTablet } from '../foundation/mobile-utils/platform-flags';
-import { COLORS } from '../ui-assets/colors';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { COLORS } from '@/ui-assets/colors';
 
 // What stories stand in. A frame of its own for a story: `frame({ padding: 20, alignItems: 'flex-start' })`.
 

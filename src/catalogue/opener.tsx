@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../ui/ui-atoms/button/button';
+import { Button } from '@/ui/ui-atoms/button/button';
 
 type OpenerProps = {
   startsOpen?: boolean;

@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/core';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import type { CaseModel } from '../domain/domain-cases/create-case';
+import type { CaseModel } from '@/domain/domain-cases/create-case';
 
 // Every route by its name, with its parameters. Names are unique across all navigators, so that any screen can
 // be opened from anywhere by its name alone: navigate('SearchResults').

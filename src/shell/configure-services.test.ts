@@ -1,8 +1,8 @@
+import { installIdentity } from '@/platform/identity/identity';
+import { createMemoryIdentity } from '@/platform/identity/memory-identity';
+import { createMemoryPush } from '@/platform/push/memory-push';
+import { installPush } from '@/platform/push/push';
 import { settled } from '../../sample-backend/settled-for-tests';
-import { installIdentity } from '../platform/identity/identity';
-import { createMemoryIdentity } from '../platform/identity/memory-identity';
-import { createMemoryPush } from '../platform/push/memory-push';
-import { installPush } from '../platform/push/push';
 
 it('has the app search, know its user and hear of news without any screen', async () => {
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
@@ -20,7 +20,7 @@ it('has the app search, know its user and hear of news without any screen', asyn
   // Only now, as the entry does it: the services are made while this loads.
   const { configureServices } = require('./configure-services') as typeof import('./configure-services');
   const { userStore } =
-    require('../data-access/user/user-store') as typeof import('../data-access/user/user-store');
+    require('@/data-access/user/user-store') as typeof import('@/data-access/user/user-store');
   configureServices();
   await settled();
   expect(timesAskedFor('/search/list/cases')).toBe(1);

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { ViewProps } from 'react-native';
-import { DOUBLE_TAP_MS } from '../ui/ui-atoms/press-area/double-tap';
+import { DOUBLE_TAP_MS } from '@/ui/ui-atoms/press-area/double-tap';
 
 /** Whoever taps twice means what was there for the first tap, not what the next screen has in its place. */
 export function useDoubleTapGuard(): ViewProps {

@@ -1,8 +1,8 @@
+import { useAppUpdate } from '@/foundation/app-update-context';
 import {
   ForceUpdateModal,
   type ForceUpdateModalProps,
 } from '@/ui/ui-organisms/force-update-modal/force-update-modal';
-import { useAppUpdate } from '../foundation/app-update-context';
 
 export function ForceUpdate({ navigation }: Pick<ForceUpdateModalProps, 'navigation'>) {
   const { suggestedUpdate, requiresUpdate, toggleSuggestedUpdate } = useAppUpdate();

@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
-import { ErrorScreen } from '../features/connection/error-screen/error-screen';
-import { foreground } from '../platform/foreground/foreground';
-import { SafeArea } from '../ui/hosts/safe-area';
-import { FailAlone } from '../ui/ui-atoms/fail-alone/fail-alone';
+import { ErrorScreen } from '@/features/connection/error-screen/error-screen';
+import { foreground } from '@/platform/foreground/foreground';
+import { SafeArea } from '@/ui/hosts/safe-area';
+import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { App } from './app';
 import { CatalogueToggle } from './catalogue-toggle';
 

@@ -5,27 +5,27 @@ import { type ComponentType, lazy } from 'react';
 
 export const CalculateMortgageScreen = late(
   async () =>
-    (await import('../features/presentation/calculate-mortgage-screen/calculate-mortgage-screen'))
+    (await import('@/features/presentation/calculate-mortgage-screen/calculate-mortgage-screen'))
       .CalculateMortgageScreen,
 );
 
 export const CasePreviewMapScreen = late(
   async () =>
-    (await import('../features/presentation/case-preview-screens/case-preview-map-screen'))
+    (await import('@/features/presentation/case-preview-screens/case-preview-map-screen'))
       .CasePreviewMapScreen,
 );
 
 export const PresentationGallery = late(
-  async () => (await import('../features/presentation/galleries/presentation-gallery')).PresentationGallery,
+  async () => (await import('@/features/presentation/galleries/presentation-gallery')).PresentationGallery,
 );
 
 export const PresentationMap = late(
-  async () => (await import('../features/presentation/presentation-map/presentation-map')).PresentationMap,
+  async () => (await import('@/features/presentation/presentation-map/presentation-map')).PresentationMap,
 );
 
 export const PresentationSoldGallery = late(
   async () =>
-    (await import('../features/presentation/galleries/presentation-sold-gallery')).PresentationSoldGallery,
+    (await import('@/features/presentation/galleries/presentation-sold-gallery')).PresentationSoldGallery,
 );
 
 function late<Props>(load: () => Promise<ComponentType<Props>>) {

@@ -1,9 +1,9 @@
-import { LoginScreen } from '../features/account/login/login-screen';
-import { LoginWelcomeScreen } from '../features/account/login/login-welcome-screen';
-import { ResetPasswordScreen } from '../features/account/login/reset-password-screen';
-import { SignInScreen } from '../features/account/login/sign-in-screen';
-import { SignUpScreen } from '../features/account/login/sign-up-screen';
-import type { LoginRoutes as Routes } from '../foundation/routes';
+import { LoginScreen } from '@/features/account/login/login-screen';
+import { LoginWelcomeScreen } from '@/features/account/login/login-welcome-screen';
+import { ResetPasswordScreen } from '@/features/account/login/reset-password-screen';
+import { SignInScreen } from '@/features/account/login/sign-in-screen';
+import { SignUpScreen } from '@/features/account/login/sign-up-screen';
+import type { LoginRoutes as Routes } from '@/foundation/routes';
 import { ScreenStack, type ScreensOf } from './screen-stack';
 
 const SCREENS: ScreensOf<keyof Routes> = {

@@ -1,6 +1,6 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import type { RouteName } from '../foundation/routes';
+import type { RouteName } from '@/foundation/routes';
 import { COVERED_SCREENS } from './covered-screen';
 
 // Given to the navigators, so that the plain `navigate` of every screen and service keeps to them.

@@ -7,6 +7,8 @@ import { searchService } from '@/data-access/search/search-service';
 import { UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import { usersService } from '@/data-access/user/users-service';
+import { notificationsService } from '@/features/notifications/mobile-notifications/notifications-service';
+import { notificationsStore } from '@/features/notifications/mobile-notifications/notifications-store';
 import { favoritesPage } from '@/services/mobile-favorites/favorites-page';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { mobileFavoritesStore } from '@/services/mobile-favorites/mobile-favorites-store';
@@ -15,8 +17,6 @@ import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store'
 import { openAccountsOf } from '../../sample-backend/accounts-for-tests';
 import { settled } from '../../sample-backend/settled-for-tests';
 import { startForTests } from '../../sample-backend/start-for-tests';
-import { notificationsService } from '../features/notifications/mobile-notifications/notifications-service';
-import { notificationsStore } from '../features/notifications/mobile-notifications/notifications-store';
 
 let backend: Awaited<ReturnType<typeof startForTests>>;
 let home: Case | undefined;

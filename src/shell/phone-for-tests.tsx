@@ -29,11 +29,11 @@ jest.mock('expo/fetch', () => ({ fetch: mockFetch }));
 jest.mock('expo-tracking-transparency', () => ({ isAvailable: () => false }));
 // Tests cannot load code late.
 jest.mock('./late-screens', () => ({
-  ...require('../features/presentation/calculate-mortgage-screen/calculate-mortgage-screen'),
-  ...require('../features/presentation/case-preview-screens/case-preview-map-screen'),
-  ...require('../features/presentation/galleries/presentation-gallery'),
-  ...require('../features/presentation/galleries/presentation-sold-gallery'),
-  ...require('../features/presentation/presentation-map/presentation-map'),
+  ...require('@/features/presentation/calculate-mortgage-screen/calculate-mortgage-screen'),
+  ...require('@/features/presentation/case-preview-screens/case-preview-map-screen'),
+  ...require('@/features/presentation/galleries/presentation-gallery'),
+  ...require('@/features/presentation/galleries/presentation-sold-gallery'),
+  ...require('@/features/presentation/presentation-map/presentation-map'),
 }));
 
 const START_BACKEND = `require('./sample-backend/server.ts').createServer({ port: 0, host: '127.0.0.1' })
@@ -109,7 +109,7 @@ export function startApp() {
   if (tools) jest.resetModules();
   // First, as it takes fake timers away for a moment, and with them all that waits.
   tools = require('@testing-library/react-native/pure');
-  require('../platform/install');
+  require('@/platform/install');
   const { configureServices }: typeof import('./configure-services') = require('./configure-services');
   const { HeadlessCheck }: typeof import('./headless-check') = require('./headless-check');
   configureServices();

@@ -1,16 +1,16 @@
 import type { NavigationState, PartialState } from '@react-navigation/core';
 import { skip, switchMap, take } from 'rxjs';
+import type { SearchFilters } from '@/domain/search/search-filters';
+import { appQuery } from '@/foundation/mobile-app-state/app-query';
+import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
+import { whenNavigationReady } from '@/foundation/mobile-app-state/when-navigation-ready';
+import { readLocalStorage, writeLocalStorage } from '@/foundation/mobile-hooks/local-storage';
+import type { RouteName } from '@/foundation/routes';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { userSearchesStore } from '@/services/user-searches/user-searches-store';
-import type { SearchFilters } from '../domain/search/search-filters';
-import { appQuery } from '../foundation/mobile-app-state/app-query';
-import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
-import { whenNavigationReady } from '../foundation/mobile-app-state/when-navigation-ready';
-import { readLocalStorage, writeLocalStorage } from '../foundation/mobile-hooks/local-storage';
-import type { RouteName } from '../foundation/routes';
 
 const KEPT_AS = 'place-during-login';
 /** Whoever comes back later has long done something else. */

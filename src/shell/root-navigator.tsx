@@ -1,15 +1,15 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
-import { Welcome } from '../features/account/welcome/welcome';
-import { ErrorScreen } from '../features/connection/error-screen/error-screen';
-import { NoInternet } from '../features/connection/no-internet/no-internet';
-import { CasePreviewScreen } from '../features/presentation/case-preview-screens/case-preview-screen';
-import { PresentationOnMarketScreen } from '../features/presentation/presentation-on-market-screen/presentation-on-market-screen';
-import { RentalPresentationPage } from '../features/presentation/rental-presentation-page/rental-presentation-page';
-import { SoldPresentationPage } from '../features/presentation/sold-presentation-page/sold-presentation-page';
-import { OnboardingIntro } from '../features/search/onboarding/onboarding-intro';
-import { OnboardingScreen } from '../features/search/onboarding/onboarding-screen';
-import { SaveSearchScreen } from '../features/search/onboarding/save-search-screen';
-import type { RootRoutes } from '../foundation/routes';
+import { Welcome } from '@/features/account/welcome/welcome';
+import { ErrorScreen } from '@/features/connection/error-screen/error-screen';
+import { NoInternet } from '@/features/connection/no-internet/no-internet';
+import { CasePreviewScreen } from '@/features/presentation/case-preview-screens/case-preview-screen';
+import { PresentationOnMarketScreen } from '@/features/presentation/presentation-on-market-screen/presentation-on-market-screen';
+import { RentalPresentationPage } from '@/features/presentation/rental-presentation-page/rental-presentation-page';
+import { SoldPresentationPage } from '@/features/presentation/sold-presentation-page/sold-presentation-page';
+import { OnboardingIntro } from '@/features/search/onboarding/onboarding-intro';
+import { OnboardingScreen } from '@/features/search/onboarding/onboarding-screen';
+import { SaveSearchScreen } from '@/features/search/onboarding/save-search-screen';
+import type { RootRoutes } from '@/foundation/routes';
 import {
   CalculateMortgageScreen,
   CasePreviewMapScreen,

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FailedScreen } from '@/features/connection/error-screen/failed-screen';
+import type { RouteName } from '@/foundation/routes';
 import { IsOnScreen } from '@/ui/hosts/is-on-screen';
+import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { Page } from '@/ui/ui-organisms/page/page';
-import { FailedScreen } from '../features/connection/error-screen/failed-screen';
-import type { RouteName } from '../foundation/routes';
-import { FailAlone } from '../ui/ui-atoms/fail-alone/fail-alone';
 import { useCoveredLook } from './covered-screen';
 import { useDoubleTapGuard } from './double-tap';
 import { useFocusReturn } from './use-focus-return';

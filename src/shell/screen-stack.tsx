@@ -1,6 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import type { RouteName, ScreenProps } from '../foundation/routes';
+import type { RouteName, ScreenProps } from '@/foundation/routes';
 import { returnToOpenScreen, STACK_SCREENS } from './navigation-rules';
 import { screenLayout } from './screen-layout';
 

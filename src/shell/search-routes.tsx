@@ -1,8 +1,8 @@
 import { TransitionPresets } from '@react-navigation/stack';
-import { HomeScreen } from '../features/search/home/home-screen/home-screen';
-import { ResultsScreen } from '../features/search/results/results-screen/results-screen';
-import { SearchScreen } from '../features/search/search-screen/search-screen';
-import type { SearchRoutes as Routes } from '../foundation/routes';
+import { HomeScreen } from '@/features/search/home/home-screen/home-screen';
+import { ResultsScreen } from '@/features/search/results/results-screen/results-screen';
+import { SearchScreen } from '@/features/search/search-screen/search-screen';
+import type { SearchRoutes as Routes } from '@/foundation/routes';
 import { type OptionsOf, ScreenStack, type ScreensOf } from './screen-stack';
 
 const SCREENS: ScreensOf<keyof Routes> = {

@@ -1,10 +1,10 @@
+import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
+import { userConfigQuery } from '@/foundation/mobile-user-config/user-config-query';
+import { userConfigService } from '@/foundation/mobile-user-config/user-config-service';
+import { links } from '@/platform/links/links';
+import { settings } from '@/settings';
 import { useStored } from '@/state/use-stored';
-import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
-import { userConfigQuery } from '../foundation/mobile-user-config/user-config-query';
-import { userConfigService } from '../foundation/mobile-user-config/user-config-service';
-import { links } from '../platform/links/links';
-import { settings } from '../settings';
-import { CookieInformationModal } from '../ui/ui-organisms/cookie-information-modal/cookie-information-modal';
+import { CookieInformationModal } from '@/ui/ui-organisms/cookie-information-modal/cookie-information-modal';
 import { ForceUpdate } from './force-update';
 
 /** The question about cookies; an update that is due waits for its answer. */

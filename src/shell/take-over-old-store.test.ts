@@ -1,5 +1,5 @@
-import { createMemoryStorage } from '../platform/storage/memory-storage';
-import { installStorage, storage } from '../platform/storage/storage';
+import { createMemoryStorage } from '@/platform/storage/memory-storage';
+import { installStorage, storage } from '@/platform/storage/storage';
 import { takeOverOldStore } from './take-over-old-store';
 
 const others = { theme: 'dark', map: { center: { lat: 55 }, coordinates: [] } };

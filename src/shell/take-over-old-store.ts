@@ -1,7 +1,7 @@
+import { deserializeUserSearches } from '@/domain/shared-utils/user-searches-text';
+import type { UserConfigService } from '@/foundation/mobile-user-config/user-config-service';
+import { storage } from '@/platform/storage/storage';
 import type { UserSearchesService } from '@/services/user-searches/user-searches-service';
-import { deserializeUserSearches } from '../domain/shared-utils/user-searches-text';
-import type { UserConfigService } from '../foundation/mobile-user-config/user-config-service';
-import { storage } from '../platform/storage/storage';
 
 const OLD_STORE = 'kv-app-store';
 

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
-import { takeFocus } from '../ui/hosts/sheet-host/take-focus';
-import { lastPressed } from '../ui/ui-atoms/press-area/last-pressed';
+import { takeFocus } from '@/ui/hosts/sheet-host/take-focus';
+import { lastPressed } from '@/ui/ui-atoms/press-area/last-pressed';
 
 /** Before that, the screen reader looks for a place on the screen that is leaving. */
 const AFTER_TRANSITION_MS = 600;

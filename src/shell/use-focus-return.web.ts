@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
-import { type FocusPlace, focusPlaceOf, goBackTo } from '../ui/hosts/sheet-host/focus-place';
+import { type FocusPlace, focusPlaceOf, goBackTo } from '@/ui/hosts/sheet-host/focus-place';
 
 /**
  * Whoever comes back to a screen goes on where they left it, such as on the card of the home they have seen. A new

@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { type User, UserProvider } from '../data-access/user/user';
-import { userStore } from '../data-access/user/user-store';
-import { AppUpdateContextProvider, useAppUpdate } from '../foundation/app-update-context';
-import { remoteConfigStore } from '../foundation/mobile-remote-config/remote-config-store';
-import { createMemoryRemoteConfig } from '../platform/remote-config/memory-remote-config';
-import { installRemoteConfig } from '../platform/remote-config/remote-config';
-import { reset, setProp } from '../state/entity-store';
+import { type User, UserProvider } from '@/data-access/user/user';
+import { userStore } from '@/data-access/user/user-store';
+import { AppUpdateContextProvider, useAppUpdate } from '@/foundation/app-update-context';
+import { remoteConfigStore } from '@/foundation/mobile-remote-config/remote-config-store';
+import { createMemoryRemoteConfig } from '@/platform/remote-config/memory-remote-config';
+import { installRemoteConfig } from '@/platform/remote-config/remote-config';
+import { reset, setProp } from '@/state/entity-store';
 import { useForcedUpdate } from './use-forced-update';
 
 const user: User = {

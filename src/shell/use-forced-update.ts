@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
+import { userQuery } from '@/data-access/user/user-query';
+import { useAppUpdate } from '@/foundation/app-update-context';
+import { remoteConfigQuery } from '@/foundation/mobile-remote-config/remote-config-query';
+import { remoteConfigService } from '@/foundation/mobile-remote-config/remote-config-service';
 import { useStored } from '@/state/use-stored';
-import { userQuery } from '../data-access/user/user-query';
-import { useAppUpdate } from '../foundation/app-update-context';
-import { remoteConfigQuery } from '../foundation/mobile-remote-config/remote-config-query';
-import { remoteConfigService } from '../foundation/mobile-remote-config/remote-config-service';
 
 /** Asks once whether this version may still be used, and demands an update when it may not. */
 export function useForcedUpdate() {

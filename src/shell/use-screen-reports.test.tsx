@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { appQuery } from '../foundation/mobile-app-state/app-query';
-import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
-import type { RouteName } from '../foundation/routes';
-import { analytics } from '../platform/analytics/analytics';
+import { appQuery } from '@/foundation/mobile-app-state/app-query';
+import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
+import type { RouteName } from '@/foundation/routes';
+import { analytics } from '@/platform/analytics/analytics';
 import { useScreenReports } from './use-screen-reports';
 
 it('tells analytics where people went, not where the app started', async () => {

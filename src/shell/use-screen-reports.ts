@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { appService } from '../foundation/mobile-app-state/app-service';
-import { navigationRef } from '../foundation/mobile-app-state/navigation-ref';
-import { useAnalytics } from '../foundation/mobile-hooks/analytics-hooks/use-analytics';
-import { backButton } from '../platform/back-button/back-button';
+import { appService } from '@/foundation/mobile-app-state/app-service';
+import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
+import { useAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-analytics';
+import { backButton } from '@/platform/back-button/back-button';
 import { countScreensBehind } from './count-screens-behind';
 
 /** Tells the app's state, analytics, the session's recording and the back button which screen is in front. */
