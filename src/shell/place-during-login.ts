@@ -4,7 +4,7 @@ import type { SearchFilters } from '@/domain/search/search-filters';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { whenNavigationReady } from '@/foundation/mobile-app-state/when-navigation-ready';
-import { readLocalStorage, writeLocalStorage } from '@/foundation/mobile-hooks/local-storage';
+import { readLocalStorage, writeLocalStorage } from '@/foundation/mobile-utils/local-storage';
 import type { RouteName } from '@/foundation/routes';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';

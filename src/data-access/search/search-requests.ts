@@ -7,9 +7,9 @@ import {
   allSoldAddressTypes,
 } from '@/domain/shared-constants/address-types/address-type-lists';
 import { searchCasesPerPage } from '@/domain/shared-constants/page-sizes';
-import { polygonToQueryParam } from '@/domain/shared-constants/search/polygon-to-query-param';
-import { radiusToQueryParam } from '@/domain/shared-constants/search/radius-to-query-param';
 import { SearchCasesSortBy } from '@/domain/shared-constants/sort-by';
+import { polygonToQueryParam } from '@/domain/shared-utils/polygon-to-query-param';
+import { radiusToQueryParam } from '@/domain/shared-utils/radius-to-query-param';
 import { defaultSearchSoldAddressesSorting, type SearchSorting } from './search-sorting';
 import { toAddressTypesParam } from './to-address-types-param';
 import { toSearchGeoLocationsRequest } from './to-search-geo-locations-request';

@@ -1,3 +1,8 @@
+export { formatZipCodeParts } from '../shared-formatters/format-zip-code-parts';
+export { groupList } from '../shared-utils/group-list';
+export { polygonToQueryParam } from '../shared-utils/polygon-to-query-param';
+export { radiusToQueryParam } from '../shared-utils/radius-to-query-param';
+export { shuffleList } from '../shared-utils/shuffle-list';
 export {
   type AvailableAddressType,
   allDefaultAddressTypes,
@@ -76,8 +81,6 @@ export {
   minYearSoldFrom,
 } from './filter-bounds';
 export { FlashMessageType, FlashMessageVariant } from './flash-message';
-export { formatZipCodeParts } from './format-zip-code-parts';
-export { groupList } from './group-list';
 export {
   ADDRESS_TYPES_NOT_SUPPORTING_PER_AREA_PRICE,
   ADDRESS_TYPES_SUPPORTING_ELEVATOR_TERRACE_BALCONY,
@@ -165,10 +168,7 @@ export {
   searchCasesAutocompleteGroups,
   searchFarmCasesAutocompleteGroups,
 } from './search/autocomplete-groups';
-export { polygonToQueryParam } from './search/polygon-to-query-param';
-export { radiusToQueryParam } from './search/radius-to-query-param';
 export { LOCATION_TYPES_MAP, TAG_TYPES_MAP } from './search/tag-types';
-export { shuffleList } from './shuffle-list';
 export {
   DEFAULT_SEARCH_CASES_SORT_BY,
   DEFAULT_SEARCH_PREVIEWS_SORT_BY,

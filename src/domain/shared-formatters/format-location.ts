@@ -1,5 +1,5 @@
 import type { SearchLocationsFilters, ZipCodeFilter } from '@/domain/search/search-filters';
-import { formatZipCodeParts } from '@/domain/shared-constants/format-zip-code-parts';
+import { formatZipCodeParts } from '@/domain/shared-formatters/format-zip-code-parts';
 
 /** Islands and quarters that one lives "på". Also as a part of a longer name, such as "Amager Øst". */
 const ON_PLACES = [

@@ -1,7 +1,7 @@
 import { PLAIN_FILTERS } from '@/domain/search/filter-table';
 import type { NamedLocation, SearchFilters } from '@/domain/search/search-filters';
-import { polygonToQueryParam } from '@/domain/shared-constants/search/polygon-to-query-param';
-import { radiusToQueryParam } from '@/domain/shared-constants/search/radius-to-query-param';
+import { polygonToQueryParam } from '@/domain/shared-utils/polygon-to-query-param';
+import { radiusToQueryParam } from '@/domain/shared-utils/radius-to-query-param';
 import { withTownsByName, zipCodeText } from './zip-code-text';
 
 /**

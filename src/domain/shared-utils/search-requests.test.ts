@@ -1,5 +1,5 @@
 import type { PolygonFilter, SearchFilters } from '@/domain/search/search-filters';
-import { polygonToQueryParam } from '@/domain/shared-constants/search/polygon-to-query-param';
+import { polygonToQueryParam } from '@/domain/shared-utils/polygon-to-query-param';
 import { buildTileServerQuery } from './build-tile-server-query';
 import { searchFiltersToBboxRequest } from './search-filters-to-bbox-request';
 import { searchFiltersToSearchQuery } from './search-filters-to-search-query';

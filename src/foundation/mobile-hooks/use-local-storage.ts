@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { storage } from '@/platform/storage/storage';
-import { readLocalStorage, writeLocalStorage } from './local-storage';
+import { readLocalStorage, writeLocalStorage } from '../mobile-utils/local-storage';
 
 /** A small value that outlives the app. The operations stay the same for as long as the key does. */
 export function useLocalStorage<Value>({ storageKey }: { storageKey: string }) {

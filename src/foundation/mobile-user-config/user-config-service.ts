@@ -2,7 +2,7 @@ import { catchError, delay, firstValueFrom, from, of, ReplaySubject, Subject, sw
 import { storage } from '@/platform/storage/storage';
 import { trackingPermission } from '@/platform/tracking-permission/tracking-permission';
 import { setProp, setProps } from '@/state/entity-store';
-import { localStorageKey, readLocalStorage } from '../mobile-hooks/local-storage';
+import { localStorageKey, readLocalStorage } from '../mobile-utils/local-storage';
 import { isIOS } from '../mobile-utils/platform-flags';
 import { UserConfig, type UserConfigState, userConfigPersist, userConfigStore } from './user-config-store';
 

@@ -1,4 +1,4 @@
-import { readLocalStorage, writeLocalStorage } from '@/foundation/mobile-hooks/local-storage';
+import { readLocalStorage, writeLocalStorage } from '@/foundation/mobile-utils/local-storage';
 import { installReview } from '@/platform/review/review';
 import { onFavorite, onShowPlace } from './use-rate-handler';
 

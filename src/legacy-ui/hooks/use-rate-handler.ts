@@ -1,4 +1,4 @@
-import { readLocalStorage, writeLocalStorage } from '@/foundation/mobile-hooks/local-storage';
+import { readLocalStorage, writeLocalStorage } from '@/foundation/mobile-utils/local-storage';
 import { review } from '@/platform/review/review';
 
 type ReviewRecord = {

@@ -9,7 +9,7 @@ import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters'
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { SearchPreviewsSortBy } from '@/domain/shared-constants/sort-by';
 import { hasLocationFilter } from '@/domain/shared-utils/has-location-filter';
-import { groupPins } from '@/foundation/mobile-hooks/group-pins';
+import { groupPins } from '@/foundation/mobile-utils/group-pins';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { setProp, setProps } from '@/state/entity-store';
 import { chooseMapResultsView } from './choose-map-results-view';

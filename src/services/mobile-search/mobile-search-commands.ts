@@ -5,7 +5,7 @@ import { mapService } from '@/data-access/search/map-service';
 import type { BoundingBox, SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import type { LocationAddition } from '@/domain/shared-utils/add-to-search-locations-filters';
 import type { LocationRemoval } from '@/domain/shared-utils/remove-from-search-locations-filters';
-import { groupPins } from '@/foundation/mobile-hooks/group-pins';
+import { groupPins } from '@/foundation/mobile-utils/group-pins';
 import { mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
 import type { Position } from '@/platform/location/location';
 import type { Region } from '@/platform/map/map-view.types';

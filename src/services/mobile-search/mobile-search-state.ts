@@ -5,7 +5,7 @@ import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import type { BoundingBox, SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
-import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import type { Position } from '@/platform/location/location';
 import { buildMapTilesUrl } from './build-map-tiles-url';
 import { getDefaultSortingFromScope, getViewFromScope } from './scope-defaults';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import type { MapHandle } from '@/platform/map/map-view.types';
 import { useStored } from '@/state/use-stored';
 import { MapLayerPins } from '@/ui/ui-molecules/map-layer-pins/map-layer-pins';

@@ -1,5 +1,5 @@
 import type { Case } from '@/api-client/records/case';
-import { groupPins } from '@/foundation/mobile-hooks/group-pins';
+import { groupPins } from '@/foundation/mobile-utils/group-pins';
 import type { NotificationsState } from '../mobile-notifications/notifications-store';
 import { scopeOf } from './scope-of';
 

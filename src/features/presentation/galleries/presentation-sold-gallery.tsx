@@ -3,7 +3,7 @@ import {
   ADDRESS_IMAGE_PRESENTATION_HEIGHT_MOBILE,
   ADDRESS_IMAGE_PRESENTATION_HEIGHT_TABLET,
 } from '@/domain/shared-constants/listing-images';
-import { createObliquePhotoUrls } from '@/foundation/mobile-hooks/create-oblique-photo-urls';
+import { createObliquePhotoUrls } from '@/foundation/mobile-utils/create-oblique-photo-urls';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import type { ScreenProps } from '@/foundation/routes';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';

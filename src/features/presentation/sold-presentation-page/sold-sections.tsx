@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
-import { createObliquePhotoUrls } from '@/foundation/mobile-hooks/create-oblique-photo-urls';
+import { createObliquePhotoUrls } from '@/foundation/mobile-utils/create-oblique-photo-urls';
 import { getRegistrationPrices } from '@/foundation/mobile-utils/get-registration-prices';
 import { AddressAttributesList } from '@/ui/ui-molecules/address-attributes-list/address-attributes-list';
 import { AddressLatestRegistrationPrice } from '@/ui/ui-molecules/address-latest-registration-price/address-latest-registration-price';

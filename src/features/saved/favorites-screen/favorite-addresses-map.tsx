@@ -1,6 +1,6 @@
 import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import type { MapHandle } from '@/platform/map/map-view.types';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { useStored } from '@/state/use-stored';

@@ -1,6 +1,6 @@
 import type { SavedAddress } from '@/data-access/user/favorite';
 import type { SavedCase } from '@/data-access/user/saved-home-lists';
-import { groupPins, type PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import { groupPins, type PinGroup } from '@/foundation/mobile-utils/group-pins';
 
 /**
  * A pin for each place with saved homes: of two above each other, nobody could press the lower one. A home by itself

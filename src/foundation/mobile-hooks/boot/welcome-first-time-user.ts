@@ -1,5 +1,5 @@
 import { type NavigationRef, navigateWhenReady } from '../../mobile-app-state/when-navigation-ready';
-import { readLocalStorage, writeLocalStorage } from '../local-storage';
+import { readLocalStorage, writeLocalStorage } from '../../mobile-utils/local-storage';
 
 type GenericAppStorage = { beenOpenedBefore: true };
 

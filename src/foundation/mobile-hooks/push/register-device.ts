@@ -15,7 +15,7 @@ import { UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import { userTokensService } from '@/data-access/user/user-tokens-service';
 import { push } from '@/platform/push/push';
-import { writeLocalStorage } from '../local-storage';
+import { writeLocalStorage } from '../../mobile-utils/local-storage';
 
 const FIRST_PAUSE_MS = 1000;
 const MOST_RETRIES = 7;

@@ -1,6 +1,6 @@
 import type { NamedLocation, SearchFilters } from '@/domain/search/search-filters';
-import { polygonToQueryParam } from '@/domain/shared-constants/search/polygon-to-query-param';
-import { radiusToQueryParam } from '@/domain/shared-constants/search/radius-to-query-param';
+import { polygonToQueryParam } from '@/domain/shared-utils/polygon-to-query-param';
+import { radiusToQueryParam } from '@/domain/shared-utils/radius-to-query-param';
 import { zipCodeText } from '@/domain/shared-utils/zip-code-text';
 import { settings } from '@/settings';
 import { SearchType } from '../../utils/search-type';

@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useEffectEvent, useMemo } from 'react';
 import type { Subject } from 'rxjs';
 import type { MapPinRecord } from '@/data-access/search/map-store';
 import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
-import { groupPins, type PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import { groupPins, type PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
 import { toCoordinates } from '@/foundation/mobile-utils/to-coordinates';
 import type { Coordinate, MapHandle, Region } from '@/platform/map/map-view.types';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GisPointTypeEnum } from '@/api-client/enums';
 import type { StoryMeta, StoryVariant } from '@/catalogue/story';
 import { CaseFactory } from '@/domain/domain-cases/case-factory';
-import { groupPins } from '@/foundation/mobile-hooks/group-pins';
+import { groupPins } from '@/foundation/mobile-utils/group-pins';
 import { MapView } from '@/platform/map/map-view';
 import { MapLayerPins } from './map-layer-pins';
 

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
-import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { MarkerPin } from '../marker-pin/marker-pin';
 import { pinName, pinPrice } from './pin-texts';
 

@@ -4,7 +4,7 @@ import { isForRent } from '@/domain/domain-cases/is-for-rent';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { formatAddressNoCity } from '@/domain/shared-formatters/format-address';
 import { formatMapPinLabel } from '@/domain/shared-formatters/format-map-pin-label';
-import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { caseTypeName } from '../case-list-card/case-facts';
 
 type PinnedHome = Pick<Partial<Case>, 'distinction' | 'priceCash' | 'monthlyExpense'> &

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useMemo, useState } from 'react';
 import { filter, map as mapTo, type Observable, skip, take } from 'rxjs';
 import type { BoundingBox } from '@/domain/search/search-filters';
-import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import type { MapHandle, Region } from '@/platform/map/map-view.types';
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
-import { shuffleList } from '@/domain/shared-constants/shuffle-list';
+import { shuffleList } from '@/domain/shared-utils/shuffle-list';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { HomeInformationCard } from '@/ui/ui-molecules/home-information-card/home-information-card';
 import { PagerArrows } from '@/ui/ui-molecules/picture-pager/pager-arrows';

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import type { Case } from '@/api-client/records/case';
-import { groupList } from '@/domain/shared-constants/group-list';
 import {
   CASE_PREVIEWS_MAX_GROUP_SIZE,
   HIGHLIGHTED_CASES_MAX_GROUP_SIZE,
 } from '@/domain/shared-constants/list-positions';
+import { groupList } from '@/domain/shared-utils/group-list';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useStored } from '@/state/use-stored';
 import { ListItemFC, type ListItemProps } from './list-item';

@@ -5,7 +5,7 @@ import { NEVER, of } from 'rxjs';
 import type { Address } from '@/api-client/records/address';
 import { createAddress } from '@/domain/domain-addresses/create-address';
 import type { PolygonFilter } from '@/domain/search/search-filters';
-import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import { installLocation, LocationError } from '@/platform/location/location';
 import { MapView } from '@/platform/map/map-view';

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useMemo } from 'react';
 import { debounceTime, filter, map as mapTo, type Observable, switchMap } from 'rxjs';
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
-import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { isBoundsOutsideBbox } from '@/foundation/mobile-utils/is-bounds-outside-bbox';
 import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import type { Coordinate, MapBoundaries, MapHandle, Region } from '@/platform/map/map-view.types';

@@ -1,4 +1,4 @@
-import type { PinGroup } from '@/foundation/mobile-hooks/group-pins';
+import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useStored } from '@/state/use-stored';
 import { MapLayerPins } from '@/ui/ui-molecules/map-layer-pins/map-layer-pins';
