@@ -31,7 +31,8 @@ export const STEPS = {
 async function checkLint(node) {
   // Without being told, it colours what goes into a log file too.
   const colors = `--colors=${process.stdout.isTTY ? 'force' : 'off'}`;
-  return oneCheck(await node('node_modules/@biomejs/biome/bin/biome', ['ci', '.', colors]));
+  const options = ['--error-on-warnings', colors];
+  return oneCheck(await node('node_modules/@biomejs/biome/bin/biome', ['ci', '.', ...options]));
 }
 
 async function checkTypes(node) {
