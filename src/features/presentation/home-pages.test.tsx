@@ -17,6 +17,7 @@ import { installShare } from '@/platform/share/share';
 import { settings } from '@/settings';
 import { AnimatedHeaderPage } from '@/ui/ui-organisms/animated-header-page/animated-header-page';
 import { CasePreviewScreen } from './case-preview-screens/case-preview-screen';
+import * as absentHome from './home-page/absent-home';
 import { promotionsSessionStorage } from './mobile-promotions/promotions-session-storage';
 import { promotionsStorage } from './mobile-promotions/promotions-storage';
 import { PresentationOnMarketScreen } from './presentation-on-market-screen/presentation-on-market-screen';
@@ -114,6 +115,7 @@ const promotion = {
   content: '{"layout":"text","headlineText":"Skal I flytte?"}',
 };
 
+const ADDRESS = /\/address(es)?\/[\w-]+$/;
 const ANSWERS: [RegExp, unknown][] = [
   [/\/cases\/stats$/, [month(1_000_000), month(10_000), month(88), month(-6)]],
   [/\/cases\/home\/stats$/, { totalClickCount: 61, totalFavourites: 62 }],
@@ -121,7 +123,7 @@ const ANSWERS: [RegExp, unknown][] = [
   [/\/cases\/rental$/, forRent],
   [/\/previews\/preview$/, preview],
   [/\/timeline$/, [{ at: '2018-06-01T00:00:00Z', type: 'price_change', price: 6_060_000 }]],
-  [/\/address(es)?\/[\w-]+$/, address],
+  [ADDRESS, address],
   [/\/search\/addresses/, { addresses: [neighbour] }],
   [/\/search\/list\/cases/, { cases: [forSale, ...similar] }],
   [/\/institutions$/, [school]],
@@ -247,7 +249,9 @@ for (const method of ['log', 'debug'] as const) jest.spyOn(console, method).mock
 jest.spyOn(View.prototype as ViewInstance, 'measure').mockImplementation((answer) => {
   answer(0, 0, 390, 100, 0, 0);
 });
-jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
+const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
+  // The sections are there before the record of the address.
+  if (ADDRESS.test(String(url))) await new Promise((resolve) => setTimeout(resolve, 1000));
   const [, answer = {}] = ANSWERS.find(([path]) => path.test(String(url))) ?? [];
   return new Response(JSON.stringify(answer), { headers: { 'Content-Type': 'application/json' } });
 });
@@ -262,6 +266,8 @@ beforeAll(() => {
 
 it.each(Object.entries(PAGES))('tells all about a home %s, and leads on from there', async (_, home) => {
   const { Page, params, sections, links, address: webAddress } = home;
+  jest.clearAllMocks();
+  const sayAbsent = jest.spyOn(absentHome, 'AbsentHome');
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
@@ -276,9 +282,16 @@ it.each(Object.entries(PAGES))('tells all about a home %s, and leads on from the
   for (let step = 0; step < 10; step++) await act(async () => jest.advanceTimersByTimeAsync(300));
   act(() => screen.UNSAFE_getByType(AnimatedHeaderPage).props.onTransparencyChange(false));
 
+  // Not even for the moment before it is asked for.
+  expect(sayAbsent.mock.calls.filter(([{ isLoading }]) => !isLoading)).toEqual([]);
+
   const page = textsOf(screen.toJSON()).join(' | ');
   const found = sections.filter((section) => page.includes(section));
   expect(found.sort((one, other) => page.indexOf(one) - page.indexOf(other))).toEqual(sections);
+
+  // However many sections need it.
+  const askedAddresses = ask.mock.calls.map(([url]) => String(url)).filter((url) => ADDRESS.test(url));
+  expect(askedAddresses).toEqual([...new Set(askedAddresses)]);
 
   fireEvent.press(screen.getByRole('button', { name: 'Del bolig' }));
   expect(share.mock.lastCall).toEqual([{ message: webAddress }]);

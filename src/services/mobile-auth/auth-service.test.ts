@@ -233,6 +233,8 @@ describe('consent', () => {
     await consentIs({});
     authService.updateUserConsent({ favorites: true });
     await consentIs({ searches: false, favorites: true });
+    authService.updateUserConsent({ searches: true });
+    await consentIs(GIVEN);
   });
 
   it('stays given when the profile did not tell of it and the other one is changed', async () => {

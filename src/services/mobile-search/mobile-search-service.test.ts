@@ -439,13 +439,17 @@ describe('the map', () => {
     expect(store.value).toMatchObject(searching);
   });
 
-  it('shows a pin for each of few homes, and details of the pressed ones in their order', async () => {
+  it('shows pins for few homes, counts each, and tells details of the pressed ones in their order', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
-    service.addSearchTag({ municipalities: { itemName: 'Samsø', groupName: 'Kommune' } });
+    // There are houses with several flats.
+    service.addSearchTag({ municipalities: { itemName: 'Glostrup', groupName: 'Kommune' } });
     service.updateFilters({ view: 'map' });
     expect(store.value.ui.mapResultsView).toBe('tiles');
     await until(() => store.value.ui.mapResultsView === 'pins');
-    const ids = (store.value.mapResults.on_market ?? []).flat().map(({ id }) => id);
+    const pins = store.value.mapResults.on_market ?? [];
+    const ids = pins.flat().map(({ id }) => id);
+    expect(pins.length).toBeLessThan(ids.length);
+    expect(store.value.mapTotalHits.on_market).toBe(ids.length);
     const pressed = ids.slice(0, 3).reverse();
     service.updateSelectedMapPinIds(pressed);
     expect(store.value.loading.pins).toBe(true);

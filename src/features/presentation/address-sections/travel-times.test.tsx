@@ -5,8 +5,9 @@ import { pointsOfInterestStore } from '@/data-access/points-of-interest/points-o
 import { createAddress } from '@/domain/domain-addresses/create-address';
 import { sampleAddresses } from '@/domain/samples/addresses';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
+import { userConfigStore } from '@/foundation/mobile-user-config/user-config-store';
 import { httpClient } from '@/platform/http/http-client';
-import { addEntities } from '@/state/entity-store';
+import { addEntities, setProp } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import { TravelTimesSection } from './travel-times';
 
@@ -35,6 +36,11 @@ it('tells how long it takes to places that come later than the page, until they 
   await act(async () => pointsOfInterestStore.update(addEntities(work)));
   expect(screen.getByText(/^10m\. /)).toBeOnTheScreen();
   expect(ask).toHaveBeenCalledTimes(1);
+
+  // Whoever has looked at many homes still gets what they ask for.
+  act(() => userConfigStore.update(setProp('travelTimes', { calculationsCount: 6 })));
+  await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'På cykel' })));
+  expect(ask).toHaveBeenCalledTimes(2);
 
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Slet Arbejde' })));
   expect(pointsOfInterestStore.value.entities.size).toBe(0);

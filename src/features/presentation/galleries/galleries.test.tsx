@@ -4,12 +4,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { addressesStore } from '@/data-access/addresses/addresses-store';
 import { casesStore } from '@/data-access/cases/cases-store';
+import { favoritesStore } from '@/data-access/user/favorites-store';
 import { createAddress } from '@/domain/domain-addresses/create-address';
 import { createCase } from '@/domain/domain-cases/create-case';
 import { sampleAddresses } from '@/domain/samples/addresses';
 import { sampleCase } from '@/domain/samples/sample-case';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { addEntities } from '@/state/entity-store';
+import { addEntities, reset, setProp } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import { PresentationGallery } from './presentation-gallery';
 import { PresentationSoldGallery } from './presentation-sold-gallery';
@@ -28,6 +29,7 @@ it.each<[string, ComponentType<never>, object, string?]>([
 ])(
   'shows the pressed picture of %s large, and saves the home by its heart',
   async (_, Gallery, params, addressID) => {
+    favoritesStore.update(reset());
     casesStore.update(addEntities(home));
     addressesStore.update(addEntities(address));
     const save = jest.spyOn(mobileFavoritesService, 'toggleAddress').mockReset();
@@ -43,6 +45,8 @@ it.each<[string, ComponentType<never>, object, string?]>([
     await act(async () => {});
     fireEvent.press(screen.getByRole('button', { name: /^Gem / }));
     expect(save).toHaveBeenCalledWith(expect.objectContaining({ addressID }));
+    act(() => favoritesStore.update(setProp('addressIDs', [addressID ?? ''])));
+    expect(screen.getByRole('button', { name: /^Fjern / })).toBeOnTheScreen();
     fireEvent.press(screen.getByRole('button', { name: /^Billede 2 af/ }));
     expect(screen.getByText(/^2\/\d+$/)).toBeOnTheScreen();
   },

@@ -54,6 +54,7 @@ for (const search of [
   'searchListRentals',
   'searchListAddresses',
   'searchPreviewCases',
+  'searchHighlightedCases',
 ] as const) {
   jest.spyOn(mobileSearchService, search).mockReturnValue(of(true));
 }
@@ -71,6 +72,13 @@ it('shows the homes, and after the last one how to find others', () => {
   expect(screen.getAllByRole('link')).toHaveLength(3);
   fireEvent.press(screen.getByText(/Nulstil filtre/));
   expect(screen.getByRole('heading', { name: 'Filtre' })).toBeOnTheScreen();
+});
+
+it('tells how many homes are highlighted after the fifth of the others', () => {
+  const listed = [...homes, { ...sampleCase, caseID: 'home 4' }, { ...sampleCase, caseID: 'home 5' }];
+  const highlighted = { ...sampleCase, caseID: 'highlighted' };
+  show({ listResults: { on_market: listed }, listHighlighted: { on_market: [highlighted] } });
+  expect(screen.getByRole('heading', { name: '1 fremhævet bolig' })).toBeOnTheScreen();
 });
 
 it('says that there are no homes only after the search has come to rest, and until the next one has', () => {

@@ -10,7 +10,7 @@ import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { presentationQuery } from '@/foundation/presentation-variant';
 import type { Routes } from '@/foundation/routes';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
-import { reset, setProps } from '@/state/entity-store';
+import { reset, setProp } from '@/state/entity-store';
 import { HomeCard } from './home-card';
 import type { Home } from './open-home';
 
@@ -51,7 +51,7 @@ it.each<[string, Home, string]>([
 ])('fills the heart %s once it is saved, and then asks before it removes it', (_, home, id) => {
   show(home);
   expect(screen.getByRole('button', { name: /^Gem / })).toBeOnTheScreen();
-  act(() => favoritesStore.update(setProps({ addressIDs: [id], previewIDs: [id] })));
+  act(() => favoritesStore.update(setProp('previewID' in home ? 'previewIDs' : 'addressIDs', [id])));
   fireEvent.press(screen.getByRole('button', { name: /^Fjern .* fra gemte$/ }));
   expect(JSON.stringify(mobileFavoritesQuery.getValue().toggled)).toContain(id);
 });

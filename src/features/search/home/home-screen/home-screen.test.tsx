@@ -80,6 +80,12 @@ it('repeats and deletes the latest searches and the saved ones', () => {
   expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
 });
 
+it('keeps the earlier searches at hand for those who look for a home to rent', () => {
+  fireEvent.press(screen.getByRole('tab', { name: 'Til leje' }));
+  act(() => homeStore.update(setProps({ latestSearches: [search('Dragør')] })));
+  expect(screen.getByRole('tab', { name: 'Seneste søgninger' })).toBeOnTheScreen();
+});
+
 it('draws the results for a moment to load their code, which counts as no visit', () => {
   const logPageGroup = jest.spyOn(trackingService, 'logPageGroup').mockImplementation();
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
