@@ -1,5 +1,5 @@
-import { catchError, EMPTY, type Observable, switchMap, tap } from 'rxjs';
-import { whileSignedIn } from '@/data-access/user/user-session';
+import { catchError, EMPTY, type Observable, switchMap, takeUntil, tap } from 'rxjs';
+import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
 import type { UserSearch } from '@/domain/search/user-search';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
@@ -183,7 +183,11 @@ class SavedSearches {
       setProp('searchesBeingDeleted', withoutIt),
     );
     // It may be gone all the same.
-    if (kind === 'searchesBeingDeleted') backendSearches.fetch().subscribe({ error: () => {} });
+    if (kind !== 'searchesBeingDeleted') return;
+    backendSearches
+      .fetch()
+      .pipe(takeUntil(signedOut$))
+      .subscribe({ error: () => {} });
   }
 }
 

@@ -385,6 +385,38 @@ describe('saved searches', () => {
     expect(toasts()).toEqual([]);
   });
 
+  it('never take the place of another one that asks for the same, however often people try', async () => {
+    const { userSearchesService, storeSearch, saveSearch, shown } = await startSignedIn([
+      { ...villaInOdense, metadata: { name: 'Hos mor' } },
+    ]);
+    storeSearch.mockReturnValueOnce(throwError(() => new Error('down')));
+    const search = { ...villaInOdense, searchID: 'on the device' };
+    userSearchesService.create(search);
+    userSearchesService.create(search);
+    await idle();
+    expect(saveSearch).not.toHaveBeenCalled();
+    expect(shown()).toEqual(['Villa i Odense', 'Hos mor']);
+  });
+
+  it('are all saved, however soon the next one follows', async () => {
+    const { mobileSearchService, userSearchesService, userSearchesQuery, storeSearch, shown } =
+      await startSignedIn([]);
+    const savePresentSearch = () => {
+      userSearchesService.store();
+      const search = userSearchesQuery.getActiveSearch();
+      if (search) userSearchesService.create(search);
+    };
+    const answer$ = new Subject<UserSearch>();
+    storeSearch.mockReturnValueOnce(answer$);
+    savePresentSearch();
+    mobileSearchService.updateFilters({ addressTypes: ['villa'] });
+    savePresentSearch();
+    answer$.next({ ...villaInOdense, searchID: 'b-7' });
+    answer$.complete();
+    expect(storeSearch).toHaveBeenCalledTimes(2);
+    expect(shown()).toEqual(['Danmark, villa', 'Danmark, alle boligtyper']);
+  });
+
   it.each([[undefined], [{}]])('are not taken for saved by the answer %j', async (answer) => {
     const { userSearchesService, storeSearch, saveSearch, shown, toasts } = await startSignedIn([]);
     const answer$ = new Subject<UserSearch>();
@@ -532,6 +564,18 @@ describe('saved searches', () => {
     const late$ = new Subject<UserSearch[]>();
     fetchSavedSearches.mockReturnValue(late$);
     usersService.setStatus(UserStatus.LoggedIn);
+    usersService.setStatus(UserStatus.Anonymous);
+    late$.next([villaInOdense]);
+    expect(names('savedSearches')).toEqual([]);
+  });
+
+  it('reach nobody when they are asked for anew and their user leaves meanwhile', async () => {
+    const { usersService, userSearchesService, fetchSavedSearches, deleteSearch, names } =
+      await startSignedIn([villaInOdense]);
+    const late$ = new Subject<UserSearch[]>();
+    fetchSavedSearches.mockReturnValue(late$);
+    deleteSearch.mockReturnValueOnce(throwError(() => new Error('down')));
+    userSearchesService.delete({ ...villaInOdense, isSaved: true });
     usersService.setStatus(UserStatus.Anonymous);
     late$.next([villaInOdense]);
     expect(names('savedSearches')).toEqual([]);
