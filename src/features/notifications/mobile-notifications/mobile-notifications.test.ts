@@ -238,6 +238,15 @@ it('lets the news about a saved search go with it', async () => {
   expect(newsAboutSearches()).toEqual([]);
 });
 
+it('lets the news go also where the deletion takes a while', async () => {
+  await firstValueFrom(userSearchesService.fetchSavedSearches());
+  await backend.disturb({ method: 'DELETE', path: '/user/searches/*', delayMs: 200 });
+  for (const search of userSearchesStore.value.savedSearches) userSearchesService.delete(search);
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  await settled();
+  expect(newsAboutSearches()).toEqual([]);
+});
+
 it('asks for no news when the saved searches go because of a sign-out', async () => {
   await firstValueFrom(userSearchesService.fetchSavedSearches());
   await firstValueFrom(usersService.signOut());

@@ -33,7 +33,7 @@ import { appStore } from '@/foundation/mobile-app-state/app-store';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { boxAround } from '@/foundation/mobile-utils/box-around';
 import type { RouteName } from '@/foundation/routes';
-import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
+import { userSearchesStore } from '@/services/user-searches/user-searches-store';
 import { reset, setProp, setProps } from '@/state/entity-store';
 import { notificationsQuery } from './notifications-query';
 import {
@@ -75,12 +75,14 @@ const newsMissed$ = appQuery.currentScreen$.pipe(
 );
 
 /** Its news would lead nowhere. */
-const searchDeleted$ = userSearchesQuery.savedSearches$.pipe(
-  pairwise(),
-  filter(([before, now]) => now.length < before.length),
-  // All of them go at a sign-out, which nobody listens to any more by then.
-  delay(0),
-);
+const searchDeleted$ = userSearchesStore
+  .select(({ savedSearches }) => savedSearches)
+  .pipe(
+    pairwise(),
+    filter(([before, now]) => now.length < before.length),
+    // All of them go at a sign-out, which nobody listens to any more by then.
+    delay(0),
+  );
 
 /** News about saved homes and searches. What has been read is known to the backend alone. */
 export class NotificationsService {
