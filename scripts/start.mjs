@@ -6,6 +6,8 @@ import { freePort } from './free-port.mjs';
 
 const BACKEND_PORT = 8787;
 const APP_PORT = 8081;
+/** Otherwise it offers Expo Go, which lacks the native code that the app needs. */
+const FOR_PHONE_BUILDS = ['--dev-client', '--scheme', 'kalvora'];
 /** `npm run catalogue` shows the components one by one in place of the app. */
 const isCatalogue = process.argv[2] === 'catalogue';
 
@@ -28,7 +30,8 @@ start(['--import', 'tsx', 'sample-backend/main.ts'], {
 
 // Expo's server gives up silently when its port is taken.
 const appPort = await freePort(APP_PORT);
-start(['node_modules/expo/bin/cli', 'start', '--port', appPort], {
+start(['node_modules/expo/bin/cli', 'start', '--port', appPort, ...FOR_PHONE_BUILDS], {
+  EXPO_NO_QR_CODE: 1,
   EXPO_PUBLIC_SAMPLE_BACKEND_PORT: backendPort,
   EXPO_NO_DEPENDENCY_VALIDATION: 1,
   EXPO_NO_TELEMETRY: 1,
