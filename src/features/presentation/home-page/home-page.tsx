@@ -91,7 +91,8 @@ function Summary({ price, place }: NonNullable<HomePageProps['summary']>) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.white },
   end: { height: SPACING.xl },
-  middle: { flexDirection: 'row', justifyContent: 'center' },
+  // The buttons beside it hold white space enough, and a rent in large letters needs all the room there is.
+  middle: { flexDirection: 'row', justifyContent: 'center', marginHorizontal: -SPACING.sm },
   // The header has one more button at its end. This keeps short texts in the middle, and makes room for long ones.
   balance: { width: 48, flexShrink: 1 },
   texts: { flexShrink: 0, maxWidth: '100%', alignItems: 'center' },
