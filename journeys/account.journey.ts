@@ -4,6 +4,7 @@ import type { AskedRequest } from '../sample-backend/control/traffic';
 import type { Mail } from '../sample-backend/identity/mailbox';
 import { journey } from './harness/journey';
 import { currentRoute, openRoute, restart } from './harness/navigation';
+import { allAnswered } from './harness/rest';
 
 const EMAIL = 'ida@mail.example';
 
@@ -92,8 +93,7 @@ async function openMail(app: Page, title: string) {
 /** The backend is asked in the user's name, and for nothing twice. */
 async function isKnownOnce(app: Page) {
   await isKnown(app);
-  // A second request for the same would be on its way by now.
-  await app.waitForTimeout(500);
+  await allAnswered(app);
   const asked: AskedRequest[] = await (await app.request.get('/control/requests')).json();
   const own = asked.filter(({ path }) => path.startsWith('/user/') || path === '/identity/GetUser');
   const names = own.map(({ method, path }) => `${method} ${path}`).sort();

@@ -1,4 +1,4 @@
-import { deepEqual, equal, rejects } from 'node:assert/strict';
+import { equal, rejects } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { AskedRequest, Rule } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
@@ -36,7 +36,6 @@ journey(
   'A tap on a message opens the home that it names',
   async ({ page }) => {
     await page.context().grantPermissions(['notifications']);
-    await restart(page);
     await searchTab(page).waitFor();
     await page.evaluate(tapEveryNotification);
 
@@ -44,7 +43,7 @@ journey(
     const [{ caseID, address }] = cases;
     const { addressID, roadName, houseNumber } = address;
     const data = { route: 'address', caseID, addressID, action: 'favorite_property_on_market' };
-    deepEqual(await (await page.request.post('/control/push', { data: { data } })).json(), { receivers: 1 });
+    await sendPush(page, data);
     await page.getByText(`${roadName} ${houseNumber}`).first().waitFor();
     equal(await currentRoute(page), 'PresentationOnMarketAddress');
   },
@@ -101,6 +100,13 @@ async function isAskedFor(page: Page, wanted: string) {
     const asked: AskedRequest[] = await (await page.request.get('/control/requests')).json();
     if (asked.some(({ path }) => path === wanted)) return;
     await page.waitForTimeout(20);
+  }
+}
+
+/** The app may show itself before it listens. */
+async function sendPush(page: Page, data: Record<string, string>) {
+  for (let receivers = 0; receivers === 0; ) {
+    ({ receivers } = await (await page.request.post('/control/push', { data: { data } })).json());
   }
 }
 

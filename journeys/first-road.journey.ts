@@ -1,9 +1,9 @@
 import { deepEqual } from 'node:assert/strict';
-import { isDeepStrictEqual } from 'node:util';
 import type { Locator, Page } from 'playwright-core';
 import type { Rule } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
 import { restart } from './harness/navigation';
+import { allAnswered, placeAtRest, scrollTo } from './harness/rest';
 
 type Road = { name: string; disturbance?: Rule; expectedMessages?: RegExp[] };
 
@@ -57,7 +57,7 @@ class Person {
 
     await this.sortByPrice();
     const home = await this.readOnToNextPage();
-    const place = await placeAtRest(home);
+    const place = await scrollTo(home);
     const address = (await home.getAttribute('aria-label'))?.split(/, [\d.]+ kr/)[0];
     await home.click();
     await this.lookAtHome();
@@ -89,17 +89,17 @@ class Person {
     deepEqual(prices, upwards);
   }
 
-  /** Gives one of the homes that are on the screen then. */
+  /** Gives one of the homes that are drawn then. */
   private async readOnToNextPage() {
     const read = new Set<string>();
     await this.readOnUntil(async () => {
       for (const home of await this.listedHomes()) read.add(home);
       return read.size > PAGE_SIZE;
     });
+    // What the list adds between the homes moves those below.
+    await allAnswered(this.page);
     const name = (await this.listedHomes()).at(-2) ?? '';
-    const home = this.page.getByRole('link', { name, exact: true });
-    await home.scrollIntoViewIfNeeded();
-    return home;
+    return this.page.getByRole('link', { name, exact: true });
   }
 
   private async lookAtHome() {
@@ -174,14 +174,4 @@ class Person {
 
 function priceOf(home: string) {
   return Number(home.match(/([\d.]+) kr\./)?.[1]?.replaceAll('.', ''));
-}
-
-/** Screens slide in, and a list takes a moment to find its place. */
-async function placeAtRest(link: Locator) {
-  for (let before = await link.boundingBox(); ; ) {
-    await link.page().waitForTimeout(150);
-    const place = await link.boundingBox();
-    if (isDeepStrictEqual(place, before)) return place;
-    before = place;
-  }
 }

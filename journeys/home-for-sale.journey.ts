@@ -4,6 +4,7 @@ import type { Locator, Page } from 'playwright-core';
 import type { AskedRequest } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
 import { openRoute } from './harness/navigation';
+import { allAnswered, pause, placeAtRest } from './harness/rest';
 
 const TRAVEL_TIME = /^(\d+t )?\d+m\. \/[\d,.]+ k?m\.$/;
 
@@ -40,14 +41,16 @@ journey('All about a home for sale, and about one like it', async ({ page }) => 
 
   const similar = section(page, 'Lignende boliger');
   await similar.scrollIntoViewIfNeeded();
-  const place = await restingPlace(page);
+  await allAnswered(page);
+  const place = await placeAtRest(similar);
   const other = page.getByRole('link', { name: /^.+, [\d.]+ kr\., Ejerlejlighed/ }).filter({ visible: true });
   await other.first().click();
   const fromOther = await travelTimes(page, byBicycle);
+  await allAnswered(page);
 
   await page.request.post('/control/reset');
   await button(page, 'Tilbage').click();
-  deepEqual(await restingPlace(page), place);
+  deepEqual(await placeAtRest(similar), place);
   equal(await page.getByRole('tab', { name: 'Privatskoler' }).getAttribute('aria-selected'), 'true');
   deepEqual(await travelTimes(page, fromOther), byBicycle);
   const asked: AskedRequest[] = await (await page.request.get('/control/requests')).json();
@@ -103,18 +106,6 @@ async function travelTimes(page: Page, before: string[]) {
   for (;;) {
     const times = await page.getByText(TRAVEL_TIME).filter({ visible: true }).allInnerTexts();
     if (times.length === 2 && !isDeepStrictEqual(times, before)) return times;
-    await page.waitForTimeout(50);
-  }
-}
-
-/** Of the page that is on top, once it no longer moves. */
-async function restingPlace(page: Page) {
-  const heading = section(page, 'Lignende boliger');
-  await heading.waitFor();
-  for (let before = NaN; ; ) {
-    const { y } = (await heading.boundingBox()) ?? { y: 0 };
-    if (y === before) return y;
-    before = y;
-    await page.waitForTimeout(100);
+    await pause(page, 50);
   }
 }

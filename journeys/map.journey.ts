@@ -4,6 +4,7 @@ import type { Rule } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
 import { middleOf, type Place, type Point, placeAt, pointOf, zoomTo } from './harness/map';
 import { restart } from './harness/navigation';
+import { pause } from './harness/rest';
 
 type Kind = { tab: string; homes: string; canBeSaved: boolean };
 
@@ -145,7 +146,7 @@ class Person {
   /** The map may still have been on its way to the pin. */
   private async searchesAtRest() {
     for (let before = this.mapSearches; ; before = this.mapSearches) {
-      await this.page.waitForTimeout(MAP_REST_MS);
+      await pause(this.page, MAP_REST_MS);
       if (this.mapSearches === before) return before;
     }
   }

@@ -2,6 +2,7 @@ import { equal, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { createAccount, signIn } from './harness/account';
 import { journey } from './harness/journey';
+import { allAnswered } from './harness/rest';
 
 const EMAIL = 'ida@mail.example';
 const AN_HOUR_MS = 3_600_000;
@@ -57,6 +58,7 @@ journey('News of a lower price come in, are read one by one, and are cleared', a
 
 /** The number on the tab, which has to be the one on the page. */
 async function countUnread(page: Page) {
+  await allAnswered(page);
   const names = await page
     .getByRole('button', { name: / nye$/ })
     .evaluateAll((rows) => rows.map((row) => row.ariaLabel ?? ''));

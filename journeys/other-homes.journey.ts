@@ -1,8 +1,9 @@
 import { deepEqual, equal, ok } from 'node:assert/strict';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { AskedRequest } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
 import { currentRoute, openRoute } from './harness/navigation';
+import { allAnswered, placeAtRest } from './harness/rest';
 
 /** "Skovvej 12B, 3. tv." */
 const ADDRESS = /^[^,\d]+ \d+[A-Z]?(, [^,]+)*$/;
@@ -16,9 +17,10 @@ journey('A sold home, its photos from the air, and another one nearby', async ({
   await title.first().waitFor();
   await page.getByText(/^Seneste salgspris: [\d.]+ kr\.$/).waitFor();
   const nextSection = page.getByRole('heading', { name: 'Pris og udvikling' });
-  const place = await topOf(nextSection);
+  const { y } = await placeAtRest(nextSection);
   await page.getByRole('heading', { name: 'Sponsoreret indhold' }).waitFor();
-  ok(Math.abs((await topOf(nextSection)) - place) < 10, 'The page jumps when sponsored content arrives');
+  const moved = (await placeAtRest(nextSection)).y - y;
+  ok(Math.abs(moved) < 10, 'The page jumps when sponsored content arrives');
 
   await page.getByRole('button', { name: 'Se alle 5 billeder' }).click();
   await page.getByRole('button', { name: 'Billede 2 af 5' }).last().click();
@@ -71,13 +73,11 @@ journey('A home that comes soon, whose address stays secret', async ({ page }) =
   const [{ previewID, address }] = previews;
   await openRoute(page, 'PresentationPreviewAddress', { previewID });
   await page.getByRole('heading', { name: 'Kommer snart til salg' }).waitFor();
+  await allAnswered(page);
   const asked: AskedRequest[] = await load(page, '/control/requests');
   const ofHome = asked.filter(({ path }) => path.startsWith(`/previews/${previewID}`));
-  // A visit counts whatever comes of it.
-  deepEqual(
-    ofHome.map(({ method }) => method),
-    ['POST', 'GET'],
-  );
+  // The visit is counted and the home asked for at the same time, so either may come first.
+  deepEqual(ofHome.map(({ method }) => method).sort(), ['GET', 'POST']);
   await page.getByRole('button', { name: `${address.zip.zipCode} ${address.zip.name}` }).click();
   await page.getByText(/^Boligens adresse må ikke vises/).waitFor();
   await page.getByRole('button', { name: 'Luk kort' }).click();
@@ -88,11 +88,6 @@ journey('A home that comes soon, whose address stays secret', async ({ page }) =
   await back(page);
   equal(await currentRoute(page), 'SearchIndex');
 });
-
-async function topOf(element: Locator) {
-  await element.waitFor();
-  return (await element.boundingBox())?.y ?? Number.NaN;
-}
 
 async function load(page: Page, path: string) {
   return (await page.request.get(path)).json();

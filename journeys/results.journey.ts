@@ -1,8 +1,8 @@
 import { deepEqual, equal } from 'node:assert/strict';
-import { isDeepStrictEqual } from 'node:util';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { AskedRequest } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
+import { allAnswered, pause, placeAtRest, scrollTo } from './harness/rest';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const homes = (page: Page) => page.getByRole('link', { name: / kr\./ });
@@ -63,7 +63,7 @@ for (const { kind, path, heading, sorting, find } of OTHER_HOMES) {
     await page.getByRole('button', { name: 'Sortering' }).click();
     await page.getByRole('dialog').getByRole('radio', { name: sorting.label }).click();
     await button(page, 'Vis søgning').click();
-    await isAsked(page, path, { sortBy: sorting.sortBy });
+    while (!(await hasAsked(page, path, { sortBy: sorting.sortBy }))) await pause(page, 50);
     await readOn(page, path);
     await openHomeAndComeBack(page, path);
   });
@@ -71,9 +71,14 @@ for (const { kind, path, heading, sorting, find } of OTHER_HOMES) {
 
 async function readOn(page: Page, path: string) {
   await homes(page).first().hover();
-  await page.mouse.wheel(0, 9000);
-  // The list has grown by then.
-  await isAsked(page, path, { per_page: '48' });
+  const { height = 0 } = page.viewportSize() ?? {};
+  // The list is as long as what it has drawn, so one turn of the wheel may end long before its last home.
+  while (!(await hasAsked(page, path, { per_page: '48' }))) {
+    await page.mouse.wheel(0, height);
+    await pause(page, 50);
+  }
+  // What it adds between the homes moves those below.
+  await allAnswered(page);
 }
 
 async function openHomeAndComeBack(page: Page, path: string) {
@@ -82,13 +87,7 @@ async function openHomeAndComeBack(page: Page, path: string) {
   await placeAtRest(anyHome);
   const name = await anyHome.getAttribute('aria-label');
   const home = page.getByRole('link', { name: name ?? '', exact: true });
-  // Now and then the list takes it out of the window again, and the press would bring it back to another place.
-  const { height = 0 } = page.viewportSize() ?? {};
-  let place: Awaited<ReturnType<typeof placeAtRest>>;
-  do {
-    await home.scrollIntoViewIfNeeded();
-    place = await placeAtRest(home);
-  } while (place && place.y > height);
+  const place = await scrollTo(home);
   await home.click();
   await page.request.post('/control/reset');
   await button(page, 'Tilbage').click();
@@ -96,24 +95,9 @@ async function openHomeAndComeBack(page: Page, path: string) {
   equal((await searches(page, path)).length, 0);
 }
 
-/** Screens slide in, and a list takes a moment to find its place. */
-async function placeAtRest(link: Locator) {
-  for (let before = await link.boundingBox(); ; ) {
-    await link.page().waitForTimeout(150);
-    const place = await link.boundingBox();
-    if (isDeepStrictEqual(place, before)) return place;
-    before = place;
-  }
-}
-
-async function isAsked(page: Page, path: string, wanted: Readonly<Record<string, string>>) {
-  for (;;) {
-    const queries = (await searches(page, path)).map(({ query }) => query as Record<string, string>);
-    if (queries.some((query) => Object.entries(wanted).every(([name, value]) => query[name] === value))) {
-      return;
-    }
-    await page.waitForTimeout(50);
-  }
+async function hasAsked(page: Page, path: string, wanted: Readonly<Record<string, string>>) {
+  const queries = (await searches(page, path)).map(({ query }) => query as Record<string, string>);
+  return queries.some((query) => Object.entries(wanted).every(([name, value]) => query[name] === value));
 }
 
 async function searches(page: Page, searchPath: string) {

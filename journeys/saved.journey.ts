@@ -55,7 +55,7 @@ journey('A person looks through what they have saved', async ({ page }) => {
   await button('Gem søgning').click();
   await page.getByText('Din søgning er gemt').waitFor();
   // The app ends before the backend has answered, and starts again when nothing can be on its way any more.
-  await page.evaluate(() => {
+  await page.addInitScript(() => {
     const lastYear = '"updatedAt":"2025-12-01T08:00:00.000Z"';
     const stored = String(localStorage['userSearches@store']);
     localStorage['userSearches@store'] = stored.replace(/"updatedAt":"[^"]+"/g, lastYear);

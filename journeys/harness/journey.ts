@@ -8,6 +8,7 @@ import { createWorld } from '../../sample-backend/world/create-world';
 import { checkDialogs } from './accessibility';
 import { browser } from './browser';
 import { rememberEarlierStart } from './remember-earlier-start';
+import { followRequests } from './rest';
 
 const WINDOWS = {
   phone: { width: 390, height: 844 },
@@ -57,6 +58,7 @@ export function journey(name: string, steps: Steps, options: Options = {}) {
     if (options.hasLargeTexts) await context.addInitScript({ path: 'journeys/harness/enlarge-text.js' });
     if (!options.isFirstStart) await context.addInitScript(rememberEarlierStart);
     const page = await context.newPage();
+    followRequests(page);
     const messages = collectMessages(page, options.expectedMessages ?? []);
     try {
       if (options.disturbance) await page.request.post('/control/rules', { data: options.disturbance });
