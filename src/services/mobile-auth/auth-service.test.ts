@@ -214,16 +214,49 @@ describe('consent', () => {
     expect(showSuccess.mock.calls).toEqual([[{ title: 'Samtykke opdateret', message: '' }]]);
   });
 
-  it('is read on the next screen when it could not be read at the sign-in, and then changed as asked', async () => {
+  it('is read on the next screen when it could not be read at the sign-in, and not changed before', async () => {
     await backend.disturb({ method: 'GET', path: '/user/profile', status: 500 });
     await signIn();
+    authService.updateUserConsent({ favorites: true });
     await settled();
     expect(userStore.value.consent).toBeUndefined();
-    authService.updateUserConsent({ favorites: true });
+    expect(showError).toHaveBeenCalledTimes(1);
 
     await backend.reset();
     appService.setCurrentScreen('MoreConsent');
-    await consentIs({ searches: false, favorites: true });
+    await consentIs({ searches: false, favorites: false });
+  });
+
+  it('stays as another device has left it when the other one is changed here', async () => {
+    await signIn();
+    await consentIs({ searches: false, favorites: false });
+    authService.updateUserConsent(GIVEN);
+    await consentIs(GIVEN);
+    await putConsentElsewhere({ searches: false, favorites: true });
+    authService.updateUserConsent({ favorites: false });
+    await consentIs({ searches: false, favorites: false });
+  });
+
+  it('is what the backend has, or people are told, when answers get lost', async () => {
+    await signIn();
+    await consentIs({ searches: false, favorites: false });
+    loseAnswers('PUT');
+    authService.updateUserConsent({ searches: true });
+    await consentIs({ searches: true, favorites: false });
+    await settled();
+    expect(showError).not.toHaveBeenCalled();
+
+    // Not even a look at the profile tells that the consent is withdrawn.
+    loseAnswers('PUT', 'GET');
+    authService.updateUserConsent({ searches: false });
+    await settled();
+    expect(showError).toHaveBeenCalledTimes(1);
+    expect(userStore.value.consent).toEqual({ searches: true, favorites: false });
+    authService.updateUserConsent({ searches: true });
+    await settled();
+    expect(await firstValueFrom(usersService.getUser())).toMatchObject({
+      consent: { searches: true, favorites: false },
+    });
   });
 
   it('was not given when the profile does not tell of it, and can be given', async () => {
@@ -313,6 +346,28 @@ async function signIn(account?: { email: string; password: string }) {
     ),
   );
   return used;
+}
+
+/** As another device of the same user does. */
+async function putConsentElsewhere(consent: KnownConsent) {
+  const { tokens } = await firstValueFrom(usersService.getSession());
+  await fetch(`${backend.origin}/user/profile`, {
+    method: 'PUT',
+    headers: { Authorization: `Bearer ${tokens?.accessToken}`, 'Content-Type': 'application/json' },
+    body: JSON.stringify({ consent }),
+  });
+}
+
+/** The backend does what it is asked, and nobody hears of it: of the next request of each kind, in this order. */
+function loseAnswers(...methods: string[]) {
+  const { fetch: send } = globalThis;
+  const connection = jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
+    const answer = await send(url, options);
+    if (options?.method !== methods[0]) return answer;
+    methods.shift();
+    if (methods.length === 0) connection.mockRestore();
+    throw new TypeError('fetch failed');
+  });
 }
 
 function signedIn() {

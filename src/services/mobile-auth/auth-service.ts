@@ -6,13 +6,11 @@ import {
   finalize,
   map,
   type Observable,
-  of,
   pairwise,
   pipe,
   Subject,
   skip,
   switchMap,
-  take,
   tap,
 } from 'rxjs';
 import type { KnownConsent, UserConsent } from '@/api-client/records/user';
@@ -21,7 +19,7 @@ import { userQuery } from '@/data-access/user/user-query';
 import { whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
 import { keepAsking } from '@/data-access/utils/keep-asking';
-import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
@@ -273,10 +271,13 @@ export class AuthService {
     ).subscribe();
   }
 
-  /** One after the other, each upon what the last one left: or the second would take back the first. */
+  /**
+   * One after the other, each upon what the backend has: it takes both consents at once, and the other one may have been
+   * changed on another device.
+   */
   private sendConsent({ isSuccessTold, ...change }: ConsentChange): Observable<unknown> {
-    return this.consentBefore(change).pipe(
-      map((held) => ({
+    return usersService.getUser().pipe(
+      map(({ consent: held = {} }) => ({
         held,
         consent: {
           searches: change.searches ?? held.searches ?? false,
@@ -285,28 +286,25 @@ export class AuthService {
       })),
       // A double tap asks twice for the same.
       filter(({ held, consent }) => !isSameConsent(held, consent)),
-      switchMap(({ consent }) => usersService.updateUser({ consent })),
+      switchMap(({ consent }) => this.putConsent(consent)),
       tap(() => {
         if (isSuccessTold) toastsService.showSuccess({ title: 'Samtykke opdateret', message: '' });
       }),
       toastsService.tellFailure(CONSENT_NOT_UPDATED, Object.keys(change).join()),
-      catchError((error) => {
-        console.log('[doUpdateConsent()] Failed to update user consent due to:', error);
-        // The backend may have taken it all the same, and the next change builds upon what it has.
-        return usersService.getUser().pipe(catchError(() => EMPTY));
-      }),
+      logFailure('log', '[doUpdateConsent()] Failed to update user consent due to:'),
     );
   }
 
-  /** The backend takes both consents at once, and one that a profile did not tell of may have been given before. */
-  private consentBefore({ searches, favorites }: Partial<UserConsent>): Observable<KnownConsent> {
-    return userQuery.consent$.pipe(
-      isNotNullOrUndefined(),
-      take(1),
-      switchMap((held) => {
-        const isKnown = [searches ?? held.searches, favorites ?? held.favorites].every(isBoolean);
-        return isKnown ? of(held) : usersService.getUser().pipe(map(({ consent = {} }) => consent));
-      }),
+  /** Fails only if the backend has not taken it: sometimes nothing but the answer is lost. */
+  private putConsent(consent: UserConsent): Observable<unknown> {
+    return usersService.updateUser({ consent }).pipe(
+      catchError((error) =>
+        usersService.getUser().pipe(
+          tap(({ consent: held = {} }) => {
+            if (!isSameConsent(held, consent)) throw error;
+          }),
+        ),
+      ),
     );
   }
 
@@ -346,10 +344,6 @@ function switchToNew<Given extends Attempt, Answer>(send: (attempt: Given) => Ob
 function isSameAttempt(one: Attempt, other: Attempt) {
   const isByEmail = ({ provider = UserProvider.Email }: Attempt) => provider === UserProvider.Email;
   return isByEmail(one) && isByEmail(other) && one.email === other.email && one.password === other.password;
-}
-
-function isBoolean(value: unknown) {
-  return typeof value === 'boolean';
 }
 
 function isSameConsent(one: KnownConsent, other: UserConsent) {
