@@ -1,4 +1,6 @@
 import { NEVER, type Observable, Subject, throwError } from 'rxjs';
+import { UserProvider } from '@/data-access/user/user';
+import { usersService } from '@/data-access/user/users-service';
 import { reset } from '@/state/entity-store';
 import { toastsQuery } from './toasts-query';
 import { toastsService } from './toasts-service';
@@ -69,4 +71,20 @@ it('keeps an error until each thing that it speaks of was tried anew', () => {
   expect(titles()).toEqual(['Fejl']);
   attempt('other', NEVER);
   expect(titles()).toEqual([]);
+});
+
+it('shows the next user nothing that concerns the things of the last one', () => {
+  const signIn = (id: string) =>
+    usersService.setUser({ id, username: id, name: '', favoritesCount: 0, provider: UserProvider.Email });
+  const trouble = { title: 'Vi mistede forbindelsen', message: '', isImpersonal: true };
+  signIn('ida');
+  toastsService.showError(trouble);
+  toastsService.showError({ title: 'Boligen kunne ikke gemmes', message: '' });
+  usersService.setUser(undefined);
+  expect(titles()).toEqual([trouble.title]);
+
+  // The answer was still on its way.
+  toastsService.showError({ title: 'Adressen kunne ikke gemmes', message: '' });
+  signIn('bo');
+  expect(titles()).toEqual([trouble.title]);
 });

@@ -1,4 +1,5 @@
 import { defer, delay, type MonoTypeOperatorFunction, Subject, tap } from 'rxjs';
+import { userQuery } from '@/data-access/user/user-query';
 import { FlashMessageType } from '@/domain/shared-constants/flash-message';
 import { randomId } from '@/platform/random-id/random-id';
 import { addEntities, deleteEntities, setEntities } from '@/state/entity-store';
@@ -16,6 +17,7 @@ export class ToastsService {
   constructor() {
     // Each toast has its own time: a newer one neither shortens nor prolongs it.
     this.close$.pipe(delay(CLOSE_AFTER_MS)).subscribe((toast) => this.closeToast(toast));
+    this.doForgetUser();
   }
 
   /** An error stays until somebody closes it; anything else leaves by itself. */
@@ -63,6 +65,13 @@ export class ToastsService {
 
   closeToast({ id }: Partial<FlashMessage>): void {
     if (id && toastsStore.hasEntity(id)) toastsStore.update(deleteEntities(id));
+  }
+
+  /** Also at the sign-in: what was still on its way may have failed after the sign-out. */
+  private doForgetUser() {
+    userQuery.user$.subscribe(() => {
+      for (const toast of shownToasts()) if (!toast.isImpersonal) this.closeToast(toast);
+    });
   }
 }
 

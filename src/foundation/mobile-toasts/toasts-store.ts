@@ -13,6 +13,8 @@ export type FlashMessage = {
   imageUrl?: string;
   /** Ids of all things that have failed alike. An error stays until each of them was tried anew. */
   subjects?: readonly string[];
+  /** Has to do with the device or its connection, so it stays when somebody else signs in. */
+  isImpersonal?: boolean;
 };
 
 /** The newest toast comes first. */

@@ -104,7 +104,7 @@ it.each([
   authService.signInWithEmail();
   await firstValueFrom(userQuery.isLoading$.pipe(filter((isLoading) => !isLoading)));
   await settled();
-  expect(showError.mock.calls).toEqual([[{ title, message: 'Prøv igen senere' }]]);
+  expect(showError.mock.calls).toEqual([[expect.objectContaining({ title })]]);
   expect(await canDo()).toMatchObject({ signIn: true });
 });
 

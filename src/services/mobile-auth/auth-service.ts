@@ -36,8 +36,8 @@ type ConsentChange = Partial<UserConsent> & { isSuccessTold: boolean };
 
 /** What an attempt may fail of, whatever was typed. */
 const TROUBLE = {
-  noConnection: { title: 'Vi mistede forbindelsen', message: 'Prøv igen senere' },
-  outOfOrder: { title: 'Vi har tekniske problemer', message: 'Prøv igen senere' },
+  noConnection: { title: 'Vi mistede forbindelsen', message: 'Prøv igen senere', isImpersonal: true },
+  outOfOrder: { title: 'Vi har tekniske problemer', message: 'Prøv igen senere', isImpersonal: true },
 };
 const CONSENT_NOT_UPDATED = { title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' };
 

@@ -16,7 +16,7 @@ export function MoreModals() {
   return <ExternalLinkModal isVisible={url !== null} onOK={leave} onCancel={close} />;
 }
 
-const NOT_OPENED = { title: 'Siden kunne ikke åbnes', message: 'Prøv igen senere' };
+const NOT_OPENED = { title: 'Siden kunne ikke åbnes', message: 'Prøv igen senere', isImpersonal: true };
 
 async function open(url: string) {
   toastsService.takeBackError(NOT_OPENED);

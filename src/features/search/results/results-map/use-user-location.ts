@@ -10,7 +10,11 @@ import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store'
 import { hasArea, isSameArea } from '@/services/mobile-search/search-area';
 import { useStored } from '@/state/use-stored';
 
-const NOT_FOUND = { title: 'Vi kunne ikke finde din lokation', message: 'Prøv igen senere.' };
+const NOT_FOUND = {
+  title: 'Vi kunne ikke finde din lokation',
+  message: 'Prøv igen senere.',
+  isImpersonal: true,
+};
 
 /** Searches around the place where somebody is. */
 export function useUserLocation() {
