@@ -1,5 +1,6 @@
 import { userQuery } from '@/data-access/user/user-query';
-import { type AuthFormState, authStore } from './auth-store';
+import { type AuthFormState, authStore, type LoginForm } from './auth-store';
+import { isSameAttempt } from './is-same-attempt';
 
 export class AuthQuery {
   readonly user$ = userQuery.user$;
@@ -25,6 +26,15 @@ export class AuthQuery {
   readonly loginCanResetPassword$ = authStore.select(
     ({ login }) => !login.isEmailInvalid && login.email !== '',
   );
+
+  readonly loginIsSigningIn$ = isUnderWay('signIn');
+  readonly loginIsSigningUp$ = isUnderWay('signUp');
+  readonly loginIsResettingPassword$ = isUnderWay('resetPassword');
+}
+
+/** Whatever was typed since has not been sent. */
+function isUnderWay(form: LoginForm) {
+  return authStore.select(({ login, underWay }) => isSameAttempt(underWay[form], login));
 }
 
 /** What was typed is right, and works as soon as the link in the mail has been pressed. */

@@ -116,6 +116,32 @@ it('keeps the late answer to an abandoned attempt out of the next form', async (
   expect(authStore.value.login.error).toBeNull();
 });
 
+it.each([
+  ['signing up', '/identity/SignUp', () => authService.signUp(), authQuery.loginIsSigningUp$],
+  [
+    'asking for a new password',
+    '/identity/ForgotPassword',
+    () => authService.resetPassword(),
+    authQuery.loginIsResettingPassword$,
+  ],
+])(
+  'says of a corrected email nothing that %s with the mistyped one has led to',
+  async (_, path, send, isSending$) => {
+    await backend.disturb({ path, delayMs: 50 });
+    type({ email: 'adi@mail.example', ...twice('hemmelig1') });
+    send();
+    expect(await firstValueFrom(isSending$)).toBe(true);
+    type({ email: 'ida@mail.example' });
+    expect(await firstValueFrom(isSending$)).toBe(false);
+    await settled();
+    expect(authStore.value.login).toMatchObject({
+      error: null,
+      initiatedSignUp: false,
+      intiatedResetPassword: false,
+    });
+  },
+);
+
 it('waits for the mail after a sign-up, and says so when someone signs in before it', async () => {
   type({ email: 'mail-venter@mail.example', ...twice('hemmelig1') });
   authService.signUp();

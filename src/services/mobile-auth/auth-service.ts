@@ -29,8 +29,16 @@ import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { validateEmail } from '@/foundation/mobile-utils/validate-email';
 import { identity, isEndOfSession, isLostConnection, isRefusal } from '@/platform/identity/identity';
 import { setProp, setProps } from '@/state/entity-store';
-import { type AuthFormState, type AuthState, authInitialState, authStore } from './auth-store';
+import {
+  type AuthFormState,
+  type AuthState,
+  authInitialState,
+  authStore,
+  type LoginAttempt,
+  type LoginForm,
+} from './auth-store';
 import { checkSession } from './check-session';
+import { holdsSame, isSameAttempt } from './is-same-attempt';
 
 type ConsentChange = Partial<UserConsent> & { isSuccessTold: boolean };
 
@@ -169,12 +177,13 @@ export class AuthService {
     this.signIn$
       .pipe(
         map((provider) => ({ ...this.login, provider })),
-        switchToNew(({ provider, email, password }) => {
-          const attempt: Observable<unknown> =
+        this.switchToNew('signIn', (attempt) => {
+          const { provider, email, password } = attempt;
+          const answer$: Observable<unknown> =
             provider === UserProvider.Email
               ? usersService.signIn(email, password)
               : usersService.federatedSignIn(provider);
-          return attempt.pipe(this.showFailure(({ message }) => message || 'Ukendt fejl!'));
+          return answer$.pipe(this.showFailure(attempt, ({ message }) => message || 'Ukendt fejl!'));
         }),
       )
       .subscribe();
@@ -184,14 +193,17 @@ export class AuthService {
     this.signUp$
       .pipe(
         map(() => this.login),
-        switchToNew(({ email, password, confirmPassword }) => {
+        this.switchToNew('signUp', (attempt) => {
+          const { email, password, confirmPassword } = attempt;
           if (password !== confirmPassword) {
             this.setLoginError('PASSWORD_CONFIRM');
             return EMPTY;
           }
           return usersService.signUp(email, password).pipe(
+            // The mail has gone to this address, whatever the form holds by now.
+            filter(() => email === this.login.email),
             tap(({ isSignUpComplete }) => this.setInitiatedSignUp(!isSignUpComplete)),
-            this.showFailure(({ name }) => name),
+            this.showFailure(attempt, ({ name }) => name),
           );
         }),
       )
@@ -202,30 +214,50 @@ export class AuthService {
     this.resetPassword$
       .pipe(
         map(() => this.login),
-        switchToNew(({ email }) => {
+        this.switchToNew('resetPassword', (attempt) => {
+          const { email } = attempt;
           if (!email) {
             console.log('[doResetPassword()]: No email provided!');
             return EMPTY;
           }
           return usersService.resetPassword(email).pipe(
+            filter(() => email === this.login.email),
             tap(({ isPasswordReset }) => this.setIntiatedResetPassword(!isPasswordReset)),
-            this.showFailure(({ name }) => name),
+            this.showFailure(attempt, ({ name }) => name),
           );
         }),
       )
       .subscribe();
   }
 
+  /**
+   * Goes over to a newer attempt, unless that is an impatient second press: an account that is being created would be
+   * refused for its own email.
+   */
+  private switchToNew<Attempt extends LoginAttempt>(
+    form: LoginForm,
+    send: (attempt: Attempt) => Observable<unknown>,
+  ) {
+    const setUnderWay = (attempt?: Attempt) =>
+      authStore.update(setProp('underWay', (underWay) => ({ ...underWay, [form]: attempt })));
+    return pipe(
+      filter((attempt: Attempt) => !isSameAttempt(authStore.value.underWay[form], attempt)),
+      switchMap((attempt) => {
+        setUnderWay(attempt);
+        return send(attempt).pipe(finalize(() => setUnderWay()));
+      }),
+    );
+  }
+
   /** Keeps the pipeline open: people try again. */
-  private showFailure(describe: (failure: Error) => string) {
-    const { email, password } = this.login;
+  private showFailure(attempt: LoginAttempt, describe: (failure: Error) => string) {
     for (const trouble of Object.values(TROUBLE)) toastsService.takeBackError(trouble);
     return catchError<unknown, Observable<never>>((failure) => {
       usersService.setLoading(false);
       // Nothing is wrong with what was typed, so the form stays ready for the next attempt.
       if (!isRefusal(failure)) {
         toastsService.showError(isLostConnection(failure) ? TROUBLE.noConnection : TROUBLE.outOfOrder);
-      } else if (email === this.login.email && password === this.login.password) {
+      } else if (holdsSame(attempt, this.login)) {
         // Whatever was typed meanwhile has not been refused, nor has another form that was opened.
         this.setLoginError(describe(failure as Error));
       }
@@ -318,32 +350,6 @@ export class AuthService {
       )
       .subscribe(() => authStore.update(setProps({ ui, login })));
   }
-}
-
-type Attempt = AuthFormState & { provider?: UserProvider };
-
-/**
- * Goes over to a newer attempt, unless that is an impatient second press: an account that is being created would be
- * refused for its own email. Who comes back from another provider's pages without an answer may go there again.
- */
-function switchToNew<Given extends Attempt, Answer>(send: (attempt: Given) => Observable<Answer>) {
-  let underWay: Attempt | undefined;
-  return pipe(
-    filter((attempt: Given) => !underWay || !isSameAttempt(underWay, attempt)),
-    switchMap((attempt) => {
-      underWay = attempt;
-      return send(attempt).pipe(
-        finalize(() => {
-          underWay = undefined;
-        }),
-      );
-    }),
-  );
-}
-
-function isSameAttempt(one: Attempt, other: Attempt) {
-  const isByEmail = ({ provider = UserProvider.Email }: Attempt) => provider === UserProvider.Email;
-  return isByEmail(one) && isByEmail(other) && one.email === other.email && one.password === other.password;
 }
 
 function isSameConsent(one: KnownConsent, other: UserConsent) {

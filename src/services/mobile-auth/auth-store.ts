@@ -1,3 +1,4 @@
+import type { UserProvider } from '@/data-access/user/user';
 import { createStore } from '@/state/entity-store';
 
 /** The one form behind signing in, creating a profile and asking for a new password. */
@@ -14,6 +15,10 @@ export type AuthFormState = {
   initiatedSignUp: boolean;
 };
 
+/** What a form was sent with. */
+export type LoginAttempt = Pick<AuthFormState, 'email' | 'password'> & { provider?: UserProvider };
+export type LoginForm = 'signIn' | 'signUp' | 'resetPassword';
+
 export type AuthState = {
   ui: {
     showDeleteUserModal: boolean;
@@ -23,6 +28,8 @@ export type AuthState = {
     showExternalLinkModal: string | null;
   };
   login: AuthFormState;
+  /** What waits for the identity service. */
+  underWay: Partial<Record<LoginForm, LoginAttempt>>;
   deletionPending: boolean;
 };
 
@@ -37,6 +44,7 @@ export const authInitialState: AuthState = {
     intiatedResetPassword: false,
     initiatedSignUp: false,
   },
+  underWay: {},
   deletionPending: false,
 };
 

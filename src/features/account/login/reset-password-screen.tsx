@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { userQuery } from '@/data-access/user/user-query';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { useStored } from '@/state/use-stored';
@@ -13,7 +12,7 @@ export function ResetPasswordScreen() {
   const navigation = useNavigation();
   const canReset = useStored(authQuery.loginCanResetPassword$);
   const isInitiated = useStored(authQuery.loginIntiatedResetPassword$);
-  const isLoading = useStored(userQuery.isLoading$);
+  const isLoading = useStored(authQuery.loginIsResettingPassword$);
   return (
     <LoginPage
       action={

@@ -1,4 +1,3 @@
-import { userQuery } from '@/data-access/user/user-query';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { useStored } from '@/state/use-stored';
@@ -8,7 +7,7 @@ import { SignIn } from './sign-in';
 
 export function SignInScreen() {
   const canSignIn = useStored(authQuery.loginCanSignIn$);
-  const isLoading = useStored(userQuery.isLoading$);
+  const isLoading = useStored(authQuery.loginIsSigningIn$);
   return (
     <LoginPage
       action={

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { userQuery } from '@/data-access/user/user-query';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { useStored } from '@/state/use-stored';
@@ -12,7 +11,7 @@ export function SignUpScreen() {
   const navigation = useNavigation();
   const canSignUp = useStored(authQuery.loginCanSignUp$);
   const isInitiated = useStored(authQuery.loginInitiatedSignUp$);
-  const isLoading = useStored(userQuery.isLoading$);
+  const isLoading = useStored(authQuery.loginIsSigningUp$);
   return (
     <LoginPage
       action={
