@@ -10,5 +10,8 @@ export function useDoubleTapGuard(): ViewProps {
   useEffect(() => {
     if (isFocused) shownAt.current = performance.now();
   }, [isFocused]);
-  return { onStartShouldSetResponderCapture: () => performance.now() - shownAt.current < DOUBLE_TAP_MS };
+  return {
+    // By when the finger came down: a busy phone tells of it much later.
+    onStartShouldSetResponderCapture: ({ timeStamp }) => timeStamp - shownAt.current < DOUBLE_TAP_MS,
+  };
 }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetActions } from '@/ui/hosts/sheet/sheet-actions';
 import { Button } from '@/ui/ui-atoms/button/button';
-import { DOUBLE_TAP_MS } from '@/ui/ui-atoms/press-area/double-tap';
+import { isMeantForBefore } from '@/ui/ui-atoms/press-area/double-tap';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 
@@ -27,7 +27,7 @@ export function FlowActions({ page, label, onGoOn }: FlowActionsProps) {
 
   const goOn = () => {
     // The second tap of a double tap would answer a question that nobody has read yet.
-    if (performance.now() - shownAt.current > DOUBLE_TAP_MS) onGoOn();
+    if (!isMeantForBefore(shownAt.current)) onGoOn();
   };
   return (
     <View style={[styles.foot, { paddingBottom }]}>

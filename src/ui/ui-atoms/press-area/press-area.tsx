@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { hasLeftSince } from '@/platform/last-leaving';
-import { DOUBLE_TAP_MS } from './double-tap';
+import { DOUBLE_TAP_MS, notePress } from './double-tap';
 import { keyPresses } from './key-presses';
 import { notePressed } from './last-pressed';
 
@@ -50,6 +50,7 @@ export function PressArea({
     const isDoubleTap = Math.abs(madeAt - lastMadeAt) < DOUBLE_TAP_MS;
     if (isDoubleTap && (label !== lastLabel || hasLeftSince(handledAt))) return;
     last.current = { label, madeAt, handledAt: performance.now() };
+    notePress(madeAt);
     onPress?.();
   };
   const pressAndNote = (event?: GestureResponderEvent) => {

@@ -4,7 +4,7 @@ import { backButton } from '@/platform/back-button/back-button';
 import type { Box } from '@/platform/device/measure-on-page';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { IsOnScreen } from '@/ui/hosts/is-on-screen';
-import { DOUBLE_TAP_MS } from '@/ui/ui-atoms/press-area/double-tap';
+import { isMeantForBefore } from '@/ui/ui-atoms/press-area/double-tap';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { CORNERS } from '@/ui-assets/corners';
 import { SHADOWS } from '@/ui-assets/shadows';
@@ -37,7 +37,7 @@ export function PopoverLayer({ label, anchorBox, side, onClose, children }: Popo
   const [openedAt] = useState(() => performance.now());
   const closeByPress = () => {
     // The second tap of a double tap would close it before anybody has read it.
-    if (performance.now() - openedAt >= DOUBLE_TAP_MS) onClose();
+    if (!isMeantForBefore(openedAt)) onClose();
   };
   const place = anchorBox && size && placePopover(anchorBox, size, window, side);
   return (
