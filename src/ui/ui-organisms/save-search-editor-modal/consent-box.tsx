@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { keyPresses } from '@/ui/ui-atoms/press-area/key-presses';
 import { Switch } from '@/ui/ui-atoms/switch/switch';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -19,7 +20,12 @@ export function ConsentBox({ consented = false, onConsentChange, onGoToSearches 
       <View style={[styles.box, styles.given]}>
         <Text style={styles.text}>
           Du kan altid foretage ændringer under{' '}
-          <Text role="link" style={styles.bold} onPress={onGoToSearches}>
+          <Text
+            role="link"
+            style={styles.bold}
+            onPress={onGoToSearches}
+            {...(onGoToSearches && keyPresses('link', onGoToSearches))}
+          >
             Gemte
           </Text>
         </Text>
