@@ -61,14 +61,26 @@ journey('Every page can be read aloud, and used by keys', async ({ page }) => {
     ['More', { screen: 'MoreAboutApp' }],
     ['More', { screen: 'MoreConsent' }],
   ]);
+
+  await openRoute(page, 'SearchResults');
+  await page.getByRole('button', { name: 'Gem søgning' }).press('Enter');
+  await page.getByRole('link', { name: 'Gemte' }).press('Enter');
+  await page.getByRole('tab', { name: 'Gemt', exact: true, selected: true }).waitFor();
 });
 
-journey('Whoever moves by keys goes on beside what a press has taken away', async ({ page }) => {
+journey('Whoever moves by keys goes on near what has gone away, or in what has come', async ({ page }) => {
   await page.getByRole('button', { name: 'Odense', exact: true }).click();
   const place = page.getByRole('button', { name: 'Fjern Odense' });
   await place.press('Enter');
   await place.waitFor({ state: 'detached' });
   deepEqual(await page.locator(':focus').allInnerTexts(), ['Søg']);
+
+  // A message that is tapped opens its home over the sheet.
+  await page.getByRole('button', { name: 'Filtre' }).press('Enter');
+  await page.getByRole('dialog').waitFor();
+  const { caseID } = await findHomes(page);
+  await openRoute(page, 'PresentationOnMarketAddress', { caseID });
+  await page.locator('[role=main]:focus').getByRole('button', { name: 'Del bolig' }).waitFor();
 });
 
 journey(
