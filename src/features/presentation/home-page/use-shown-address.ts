@@ -2,9 +2,9 @@ import { useEffect, useMemo, useState } from 'react';
 import { EMPTY, switchMap, take } from 'rxjs';
 import { addressesQuery } from '@/data-access/addresses/addresses-query';
 import { addressesService } from '@/data-access/addresses/addresses-service';
+import { isGone } from '@/data-access/utils/is-gone';
 import { useStored } from '@/state/use-stored';
 import { findListedAddress } from './find-listed-address';
-import { isGone } from './is-gone';
 
 /**
  * The address of the page, and until its own record is there, what a list has told of it. One that is held already is

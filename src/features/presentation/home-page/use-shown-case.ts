@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo } from 'react';
 import { casesQuery } from '@/data-access/cases/cases-query';
 import { casesService } from '@/data-access/cases/cases-service';
+import { isGone } from '@/data-access/utils/is-gone';
 import { useObservable } from '@/state/use-observable';
 import { useStored } from '@/state/use-stored';
 import { findListedCase } from './find-listed-case';
-import { isGone } from './is-gone';
 
 /** The home of the page, and until its own record is there, what a list has told of it. */
 export function useShownCase(caseID: string) {
