@@ -19,6 +19,7 @@ import { userSearchesStore } from '@/services/user-searches/user-searches-store'
 import { openAccountsOf } from '../../../../sample-backend/accounts-for-tests';
 import { settled } from '../../../../sample-backend/settled-for-tests';
 import { startForTests } from '../../../../sample-backend/start-for-tests';
+import { until } from '../../../../sample-backend/until-for-tests';
 import { notificationsQuery } from './notifications-query';
 import { notificationsService } from './notifications-service';
 
@@ -230,21 +231,32 @@ it.each([
   expect(shown().hasFetchFailed).toBe(false);
 });
 
-it('lets the news about a saved search go with it', async () => {
+it('lets the news about a saved search go once the backend has deleted it', async () => {
+  await firstValueFrom(userSearchesService.fetchSavedSearches());
   expect(newsAboutSearches()).not.toEqual([]);
-  await firstValueFrom(userSearchesService.fetchSavedSearches());
-  for (const search of userSearchesStore.value.savedSearches) userSearchesService.delete(search);
-  await settled();
-  expect(newsAboutSearches()).toEqual([]);
-});
-
-it('lets the news go also where the deletion takes a while', async () => {
-  await firstValueFrom(userSearchesService.fetchSavedSearches());
   await backend.disturb({ method: 'DELETE', path: '/user/searches/*', delayMs: 200 });
   for (const search of userSearchesStore.value.savedSearches) userSearchesService.delete(search);
-  await new Promise((resolve) => setTimeout(resolve, 1500));
+  await until(() => newsAboutSearches().length === 0);
+});
+
+it('lets the news about a saved home go with its heart', async () => {
+  const { address } = newsAboutHomes()[0] ?? {};
+  if (!address) throw new Error('The sample homes lack news about a home');
+  await firstValueFrom(favoritesService.toggleFavorite(address));
+  await until(() => newsAboutHomes().length === 0);
+});
+
+it('says that a search was deleted on another device, and lets its news go', async () => {
+  await firstValueFrom(userSearchesService.fetchSavedSearches());
+  const day = shown().notificationItems.find(({ savedSearches }) => savedSearches?.length);
+  const [search] = userSearchesStore.value.savedSearches;
+  if (!day || !search) throw new Error('The sample homes lack news about a search');
+  await firstValueFrom(usersService.deleteSearch(search));
+  notificationsService.viewSearchNotification(search.searchID, day.date);
   await settled();
+  expect(shown().search).toMatchObject({ loading: false, hasFailed: false, isSearchGone: true });
   expect(newsAboutSearches()).toEqual([]);
+  expect(userSearchesStore.value.savedSearches).toEqual([]);
 });
 
 it('asks for no news when the saved searches go because of a sign-out', async () => {
@@ -260,6 +272,10 @@ function shown() {
 
 function newsAboutSearches() {
   return shown().notificationItems.flatMap(({ savedSearches = [] }) => savedSearches);
+}
+
+function newsAboutHomes() {
+  return shown().notificationItems.flatMap(({ favoriteAddresses = [] }) => favoriteAddresses);
 }
 
 /** A saved home and a saved search, both with news. */

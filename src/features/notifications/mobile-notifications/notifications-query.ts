@@ -26,6 +26,7 @@ export class NotificationsQuery {
   readonly search = {
     loading$: notificationsStore.select(({ search }) => search.loading),
     hasFailed$: notificationsStore.select(({ search }) => search.hasFailed),
+    isSearchGone$: notificationsStore.select(({ search }) => search.isSearchGone),
     bbox$: notificationsStore.select(({ search }) => search.bbox),
     cases$: notificationsStore.select(({ search }) => search.cases),
     selectedPinIDs$: notificationsStore.select(({ search }) => search.selectedPinIDs),

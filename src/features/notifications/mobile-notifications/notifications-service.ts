@@ -2,7 +2,6 @@ import {
   catchError,
   defaultIfEmpty,
   delay,
-  distinctUntilChanged,
   filter,
   forkJoin,
   map,
@@ -10,31 +9,27 @@ import {
   mergeMap,
   type Observable,
   of,
-  pairwise,
   Subject,
-  skip,
   startWith,
   switchMap,
+  takeUntil,
   tap,
   throwIfEmpty,
 } from 'rxjs';
 import type { UserNotification } from '@/api-client/records/notification';
-import { userQuery } from '@/data-access/user/user-query';
 import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
-import {
-  NO_NEWS,
-  userNotificationsService,
-} from '@/data-access/user-notifications/user-notifications-service';
+import { userNotificationsService } from '@/data-access/user-notifications/user-notifications-service';
 import { askAgain } from '@/data-access/utils/ask-again';
+import { isGone } from '@/data-access/utils/is-gone';
 import { logFailure } from '@/data-access/utils/log-failure';
-import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { appStore } from '@/foundation/mobile-app-state/app-store';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { boxAround } from '@/foundation/mobile-utils/box-around';
 import type { RouteName } from '@/foundation/routes';
-import { userSearchesStore } from '@/services/user-searches/user-searches-store';
+import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { reset, setProp, setProps } from '@/state/entity-store';
+import { newsOutdated$ } from './news-outdated';
 import { notificationsQuery } from './notifications-query';
 import {
   type NotificationScope,
@@ -55,34 +50,8 @@ type SearchDay = { searchID: string; date: string };
 
 const NOT_ALL_REMOVED = { title: 'Ikke alle notifikationer kunne fjernes', message: 'Prøv igen senere' };
 
-const NEWS_SCREEN = 'NotificationsIndex' satisfies RouteName;
 const SEARCH_SCREEN = 'NotificationsSearch' satisfies RouteName;
 const NO_CASES: NotificationsState['search']['cases'] = { isNew: [], priceChanges: [], previews: [] };
-
-/** What the user wants to hear of decides what there is. The first answer after a sign-in changes nothing. */
-const consentChanged$ = userQuery.consent$.pipe(
-  filter(Boolean),
-  distinctUntilChanged((one, other) => one.searches === other.searches && one.favorites === other.favorites),
-  skip(1),
-);
-
-/** Their number shows on every screen, so after a failure any will do. */
-const newsMissed$ = appQuery.currentScreen$.pipe(
-  filter((screen) => {
-    const { notificationItems, hasFetchFailed } = notificationsStore.value;
-    return hasFetchFailed || (screen === NEWS_SCREEN && notificationItems === NO_NEWS);
-  }),
-);
-
-/** Its news would lead nowhere. */
-const searchDeleted$ = userSearchesStore
-  .select(({ savedSearches }) => savedSearches)
-  .pipe(
-    pairwise(),
-    filter(([before, now]) => now.length < before.length),
-    // All of them go at a sign-out, which nobody listens to any more by then.
-    delay(0),
-  );
 
 /** News about saved homes and searches. What has been read is known to the backend alone. */
 export class NotificationsService {
@@ -117,6 +86,7 @@ export class NotificationsService {
     this.updateSearch({
       loading: true,
       hasFailed: false,
+      isSearchGone: false,
       ...(!isOpen && { searchID: savedSearchID, date, view: 'list', cases: NO_CASES }),
     });
     this.cases$.next({ searchID: savedSearchID, date });
@@ -176,7 +146,7 @@ export class NotificationsService {
 
   private doFetchNotifications() {
     whileSignedIn(() =>
-      merge(this.fetch$, consentChanged$, newsMissed$, searchDeleted$).pipe(
+      merge(this.fetch$, newsOutdated$).pipe(
         startWith(undefined),
         switchMap(() => {
           this.toggleLoadingFetchNotifications(true);
@@ -247,10 +217,6 @@ export class NotificationsService {
 
   private fetchCases({ searchID, date }: SearchDay): Observable<Partial<NotificationsState['search']>> {
     return userNotificationsService.getCasesFromSearchNotification(searchID, date).pipe(
-      logFailure(
-        'error',
-        `[doGetCases] Error getting cases from search "${JSON.stringify({ searchID, date })}":`,
-      ),
       filter(Boolean),
       tap(() => {
         // Whoever has left meanwhile has not seen them.
@@ -263,7 +229,27 @@ export class NotificationsService {
         cases: { isNew: Array.isArray(isNew) ? isNew : [], priceChanges, previews },
       })),
       defaultIfEmpty({ hasFailed: true }),
+      catchError((error) => {
+        if (isGone(error)) {
+          this.forgetSearch();
+          return of({ isSearchGone: true });
+        }
+        console.error(
+          `[doGetCases] Error getting cases from search "${JSON.stringify({ searchID, date })}":`,
+          error,
+        );
+        return of({ hasFailed: true });
+      }),
     );
+  }
+
+  /** It was deleted on another device, so what this one holds is out of date. */
+  private forgetSearch() {
+    this.fetchNotifications();
+    userSearchesService
+      .fetchSavedSearches()
+      .pipe(takeUntil(signedOut$))
+      .subscribe({ error: () => {} });
   }
 
   private doForgetUser() {

@@ -19,6 +19,8 @@ export type NotificationsState = {
     loading: boolean;
     /** The homes could not be had. */
     hasFailed: boolean;
+    /** It has been deleted, on another device or a moment ago. */
+    isSearchGone: boolean;
     view: NotificationSearchView;
     bbox: BoundingBox | null;
     selectedPinIDs: readonly string[];
@@ -43,6 +45,7 @@ export const notificationsInitialState: NotificationsState = {
   search: {
     loading: false,
     hasFailed: false,
+    isSearchGone: false,
     view: 'map',
     bbox: null,
     selectedPinIDs: [],

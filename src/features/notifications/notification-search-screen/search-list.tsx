@@ -13,6 +13,7 @@ import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
 import { notificationsService } from '../mobile-notifications/notifications-service';
+import { SearchGone } from './search-gone';
 import { CARD_WIDTH, SearchListRow } from './search-list-row';
 import { type SearchRow, toSearchRows } from './search-rows';
 
@@ -20,6 +21,7 @@ export function SearchList() {
   const cases = useStored(notificationsQuery.search.cases$);
   const isLoading = useStored(notificationsQuery.search.loading$);
   const hasFailed = useStored(notificationsQuery.search.hasFailed$);
+  const isSearchGone = useStored(notificationsQuery.search.isSearchGone$);
   const search = useStored(notificationsQuery.currentNotificationSearch$);
   const rows = useMemo(() => toSearchRows(cases), [cases]);
   return (
@@ -33,7 +35,13 @@ export function SearchList() {
       renderItem={renderRow}
       failedTitle="Vi kunne ikke hente boligerne"
       onTryAgain={tryAgain}
-      empty={<Text style={styles.empty}>Boligerne er ikke længere på markedet.</Text>}
+      empty={
+        isSearchGone ? (
+          <SearchGone />
+        ) : (
+          <Text style={styles.empty}>Boligerne er ikke længere på markedet.</Text>
+        )
+      }
       ListHeaderComponent={<SearchListHeader />}
       style={styles.list}
       contentContainerStyle={styles.content}

@@ -1,0 +1,46 @@
+import { delay, distinctUntilChanged, filter, map, merge, type Observable, pairwise, skip } from 'rxjs';
+import { favoritesQuery } from '@/data-access/user/favorites-query';
+import { userQuery } from '@/data-access/user/user-query';
+import { NO_NEWS } from '@/data-access/user-notifications/user-notifications-service';
+import { appQuery } from '@/foundation/mobile-app-state/app-query';
+import type { RouteName } from '@/foundation/routes';
+import { userSearchesStore } from '@/services/user-searches/user-searches-store';
+import { notificationsStore } from './notifications-store';
+
+const NEWS_SCREEN: RouteName = 'NotificationsIndex';
+
+/** What the user wants to hear of decides what there is. The first answer after a sign-in changes nothing. */
+const consentChanged$ = userQuery.consent$.pipe(
+  filter(Boolean),
+  distinctUntilChanged((one, other) => one.searches === other.searches && one.favorites === other.favorites),
+  skip(1),
+);
+
+/** Their number shows on every screen, so after a failure any will do. */
+const newsMissed$ = appQuery.currentScreen$.pipe(
+  filter((screen) => {
+    const { notificationItems, hasFetchFailed } = notificationsStore.value;
+    return hasFetchFailed || (screen === NEWS_SCREEN && notificationItems === NO_NEWS);
+  }),
+);
+
+/** As the backend has them: before it has taken a deletion, it still gives the news. */
+const savedSearchIDs$ = userSearchesStore
+  .select(({ savedSearches }) => savedSearches)
+  .pipe(map((searches) => searches.map(({ searchID }) => searchID)));
+
+/** The news about what is no longer saved go with it. */
+const unsaved$ = merge(becomingFewer(savedSearchIDs$), becomingFewer(favoritesQuery.addressIDs$)).pipe(
+  // All of them go at a sign-out, which nobody listens to any more by then.
+  delay(0),
+);
+
+/** Tells a signed-in user's app to ask for the news again. */
+export const newsOutdated$: Observable<unknown> = merge(consentChanged$, newsMissed$, unsaved$);
+
+function becomingFewer(ids$: Observable<readonly string[]>) {
+  return ids$.pipe(
+    pairwise(),
+    filter(([before, now]) => !before.every((id) => now.includes(id))),
+  );
+}
