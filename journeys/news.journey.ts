@@ -6,6 +6,7 @@ import { allAnswered } from './harness/rest';
 
 const EMAIL = 'ida@mail.example';
 const AN_HOUR_MS = 3_600_000;
+const TWO_MONTHS_MS = 60 * 24 * AN_HOUR_MS;
 
 journey('News of a lower price come in, are read one by one, and are cleared', async ({ page }) => {
   const button = (name: string | RegExp) =>
@@ -55,6 +56,29 @@ journey('News of a lower price come in, are read one by one, and are cleared', a
   await page.getByRole('tab', { name: 'Notifikationer', exact: true }).waitFor();
   equal(await countUnread(page), 0);
 });
+
+journey(
+  'News that are opened after the session has run out lead to the login, which leads back to them',
+  async ({ page }) => {
+    const aboutSearch = page.getByRole('button', { name: /^Bornholm/ }).first();
+    await page.request.put('/control/news', { data: { delayMs: 0 } });
+    await createAccount(page, { email: EMAIL, savedSearches: ['Bornholm'] });
+    await signIn(page, EMAIL);
+    await page.getByRole('tab', { name: /^Notifikationer/ }).click();
+    await aboutSearch.waitFor();
+    const refusal = { __type: 'NotAuthorizedException', message: 'Refresh Token has expired' };
+    await page.request.post('/control/rules', { data: { path: '/identity/*', status: 400, body: refusal } });
+    await page.evaluate((inTwoMonths) => {
+      Date.now = () => inTwoMonths;
+    }, Date.now() + TWO_MONTHS_MS);
+
+    await aboutSearch.click();
+    await page.getByRole('button', { name: 'Log ind med email' }).waitFor();
+    await page.getByRole('button', { name: 'Tilbage' }).filter({ visible: true }).click();
+    await page.getByText('Hold dig opdateret!').waitFor();
+  },
+  { expectedMessages: [/status of 40[01]/] },
+);
 
 /** The number on the tab, which has to be the one on the page. */
 async function countUnread(page: Page) {

@@ -1,4 +1,4 @@
-import { distinctUntilChanged, map } from 'rxjs';
+import { distinctUntilChanged, filter, map, pairwise } from 'rxjs';
 import { countUnread, filterNotifications } from './filter-notifications';
 import { type NotificationsState, notificationsStore } from './notifications-store';
 
@@ -35,6 +35,13 @@ export class NotificationsQuery {
       .pipe(distinctUntilChanged(hasSamePins), map(toSelectedPins)),
     view$: notificationsStore.select(({ search }) => search.view),
   };
+  /** Nothing is open any more, as its user has been signed out. */
+  readonly searchClosed$ = notificationsStore
+    .select(({ search }) => search.searchID)
+    .pipe(
+      pairwise(),
+      filter(([, searchID]) => !searchID),
+    );
   /** The notification that is open. */
   readonly currentNotificationSearch$ = notificationsStore.select(({ notificationItems, search }) =>
     notificationItems

@@ -27,6 +27,7 @@ import { appStore } from '@/foundation/mobile-app-state/app-store';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { boxAround } from '@/foundation/mobile-utils/box-around';
 import type { RouteName } from '@/foundation/routes';
+import { checkSession } from '@/services/mobile-auth/check-session';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { reset, setProp, setProps } from '@/state/entity-store';
 import { newsOutdated$ } from './news-outdated';
@@ -81,6 +82,7 @@ export class NotificationsService {
 
   /** Opens the homes behind the news about a saved search, which count as read once these are there. */
   viewSearchNotification(savedSearchID: string, date: string): void {
+    checkSession();
     const { searchID: openID, date: openDate } = notificationsQuery.getValue().search;
     const isOpen = savedSearchID === openID && date === openDate;
     this.updateSearch({
@@ -103,6 +105,7 @@ export class NotificationsService {
   viewAllNotifications(): void {
     const marks = notificationsQuery.getValue().notificationItems.flatMap(unreadMarks);
     if (marks.length === 0) return;
+    checkSession();
     this.toggleLoadingFetchNotifications(true);
     toastsService.takeBackError(NOT_ALL_REMOVED);
     this.viewed$.next({ marks, isClearing: true });

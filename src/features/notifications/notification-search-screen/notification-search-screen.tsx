@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { useStored } from '@/state/use-stored';
@@ -15,6 +17,11 @@ import { SearchMap } from './search-map';
 export function NotificationSearchScreen() {
   const view = useStored(notificationsQuery.search.view$);
   useClosedByBack(view === 'map', closeMap);
+  const { goBack } = useNavigation();
+  useEffect(() => {
+    const closing = notificationsQuery.searchClosed$.subscribe(() => goBack());
+    return () => closing.unsubscribe();
+  }, [goBack]);
   return (
     <Page.Container backgroundColor={COLORS.bg.page}>
       {view === 'list' && (
