@@ -1,4 +1,5 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { BehaviorSubject, Subject } from 'rxjs';
 import { useObservable } from './use-observable';
 
@@ -30,3 +31,22 @@ it('forgets what the former stream gave as soon as it follows another one', () =
   unmount();
   expect([first$.observed, second$.observed]).toEqual([false, false]);
 });
+
+it('leaves the screen alone when the value on it is back at once', () => {
+  const onDraw = jest.fn();
+  render(<Page isLoading$={new BehaviorSubject(false)} onDraw={onDraw} />);
+  expect(onDraw.mock.calls).toEqual([[true]]);
+});
+
+type PageProps = { isLoading$: BehaviorSubject<boolean>; onDraw: (isLoading: boolean) => void };
+
+function Page({ isLoading$, onDraw }: PageProps) {
+  const [isLoading] = useObservable(isLoading$, true);
+  useEffect(() => isLoading$.next(true), [isLoading$]);
+  return <Content isLoading={isLoading} onDraw={onDraw} />;
+}
+
+function Content({ isLoading, onDraw }: { isLoading: boolean; onDraw: PageProps['onDraw'] }) {
+  onDraw(isLoading);
+  return null;
+}

@@ -15,7 +15,9 @@ export function useObservable<Value>(stream$: Observable<Value>, initial?: Value
       next: (value) => {
         // What is shown already needs no second drawing.
         if (shown.stream$ === stream$ && Object.is(shown.value, value)) return;
-        shown = { stream$, value };
+        // A value that is back before the next drawing is the one on screen: React then draws nothing anew.
+        const isBack = latest.stream$ === stream$ && Object.is(latest.value, value);
+        shown = isBack ? latest : { stream$, value };
         setLatest(shown);
       },
       error: (error) => console.error('A stream shown on screen failed due to:', error),

@@ -1,6 +1,8 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { catchError, EMPTY } from 'rxjs';
+import { usersService } from '@/data-access/user/users-service';
 import { useViewDetailAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-view-detail-analytics';
 import { useMobileInteraction } from '@/foundation/mobile-hooks/use-mobile-interaction';
-import { useMobileUserFacade } from '@/foundation/mobile-hooks/use-mobile-user-facade';
 import { links } from '@/platform/links/links';
 
 /** What people press to get to the realtor, as it is counted. */
@@ -10,8 +12,8 @@ type ShownPage = { caseID: string; fromPushNotification: boolean };
 
 /** Counts the visit to the page of a home, and leads on from there to its realtor. */
 export function useRealtorExit({ caseID, fromPushNotification }: ShownPage) {
-  const { user } = useMobileUserFacade();
-  const { caseRedirectURL } = useMobileInteraction({ caseID, user, fromPushNotification });
+  useFocusEffect(readUser);
+  const { caseRedirectURL } = useMobileInteraction({ caseID, fromPushNotification });
   const { trackSiteExit } = useViewDetailAnalytics();
 
   return (exit: RealtorExit) => {
@@ -20,4 +22,13 @@ export function useRealtorExit({ caseID, fromPushNotification }: ShownPage) {
       .openURL(caseRedirectURL)
       .catch((error) => console.error('Failed to open the page of the realtor due to:', error));
   };
+}
+
+/** Notices a session that has run out. The page shows nothing of the user, so it need not hear the answer. */
+function readUser() {
+  usersService
+    .fetchUser()
+    // Fails for everyone who is not signed in.
+    .pipe(catchError(() => EMPTY))
+    .subscribe();
 }
