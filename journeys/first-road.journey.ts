@@ -3,6 +3,7 @@ import type { Locator, Page } from 'playwright-core';
 import type { Rule } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
 import { restart } from './harness/navigation';
+import { pressIfThere } from './harness/press-if-there';
 import { allAnswered, placeAtRest, scrollTo } from './harness/rest';
 
 type Road = { name: string; disturbance?: Rule; expectedMessages?: RegExp[] };
@@ -138,7 +139,7 @@ class Person {
   }
 
   /** Where the app tells of a failure, a person does what it offers, until there is what they wait for. */
-  private async see(wanted: Locator, failure = this.tryAgain, goOn = () => failure.click()) {
+  private async see(wanted: Locator, failure = this.tryAgain, goOn = () => pressIfThere(failure)) {
     while (this.meetsFailures) {
       await wanted.or(failure).first().waitFor();
       if (await wanted.isVisible()) return;
@@ -155,7 +156,7 @@ class Person {
     while (!(await isReached())) {
       await this.page.mouse.wheel(0, 500);
       await this.page.waitForTimeout(100);
-      if (this.meetsFailures && (await tryAgain.isVisible())) await tryAgain.click();
+      if (this.meetsFailures && (await tryAgain.isVisible())) await pressIfThere(tryAgain);
     }
   }
 

@@ -4,6 +4,7 @@ import type { Rule } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
 import { middleOf, type Place, type Point, placeAt, pointOf, zoomTo } from './harness/map';
 import { restart } from './harness/navigation';
+import { pressIfThere } from './harness/press-if-there';
 import { pause } from './harness/rest';
 
 type Kind = { tab: string; homes: string; canBeSaved: boolean };
@@ -96,12 +97,12 @@ class Person {
     await zoomTo(this.page, this.map, single, STREET_ZOOM);
 
     await this.press(new RegExp(`, ${single.road}(,|$)`));
-    await this.see(this.cardOf(single));
+    await this.see(this.cardOf(single), this.chosen);
     await this.chosen.getByRole('button', { name: 'Luk' }).click();
 
     await this.press(new RegExp(`^\\d+.boliger, ${shared.road}$`));
     const home = this.chosen.getByRole('link').last();
-    await this.see(home);
+    await this.see(home, this.chosen);
     await home.hover();
     await this.page.mouse.wheel(400, 0);
     if (this.kind.canBeSaved) await this.saveHome(home);
@@ -135,7 +136,7 @@ class Person {
     const before = { point: await pointOf(this.map, place), card: await home.getAttribute('aria-label') };
     await home.click();
     await this.button('Tilbage').click();
-    await this.see(home);
+    await this.see(home, this.chosen);
     await this.page.waitForTimeout(REACTION_MS);
     deepEqual({ point: await pointOf(this.map, place), card: await home.getAttribute('aria-label') }, before);
     // A failed search runs again.
@@ -215,12 +216,12 @@ class Person {
   }
 
   /** Where the app tells of a failure, a person tries again, until there is what they wait for. */
-  private async see(wanted: Locator) {
-    const tryAgain = this.button('Prøv igen').first();
+  private async see(wanted: Locator, place: Page | Locator = this.page) {
+    const tryAgain = place.getByRole('button', { name: 'Prøv igen' }).first();
     while (this.meetsFailures) {
       await wanted.or(tryAgain).first().waitFor();
       if (await wanted.isVisible()) return;
-      await tryAgain.click();
+      await pressIfThere(tryAgain);
       await this.page.waitForTimeout(REACTION_MS);
     }
     await wanted.waitFor();
