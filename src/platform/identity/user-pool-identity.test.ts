@@ -110,6 +110,19 @@ it('passes refusals on with the name that the service gave them', async () => {
   });
 });
 
+it('takes closed pages of another provider for no failure', async () => {
+  const signInThat = (type: string) => {
+    const options = { authSessionOpener: async () => ({ type, error: 'No browser' }) };
+    return identity.signInWithRedirect({ provider: 'Google', ...{ options } });
+  };
+  // What the package asks for outside a phone, where it compares the page with the one to return to.
+  const window = { location: { origin: 'kalvora:', pathname: '//' }, addEventListener: () => {} };
+  Object.assign(globalThis, { window });
+  await signInThat('canceled');
+  await expect(signInThat('error')).rejects.toThrow('No browser');
+  Reflect.deleteProperty(globalThis, 'window');
+});
+
 function createMapStorage(items: Map<string, string>, prefix = ''): TokenStorage {
   return {
     getItem: async (key) => items.get(prefix + key) ?? null,

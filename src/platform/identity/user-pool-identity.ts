@@ -50,6 +50,9 @@ export function createUserPoolIdentity({ endpoint, returnTo, tokenStorage }: Opt
       return call(...input);
     };
 
+  // Named here already: from the moment it is loaded, the package hears of those who come back from a provider's pages.
+  const leaveForProvider = onceConfigured(signInWithRedirect);
+
   return {
     configure: (config) => {
       Amplify.configure(toAmplifyConfig(config, { endpoint, returnTo }));
@@ -62,7 +65,7 @@ export function createUserPoolIdentity({ endpoint, returnTo, tokenStorage }: Opt
     signIn: onceConfigured((credentials) =>
       signIn({ ...credentials, options: { authFlowType: 'USER_PASSWORD_AUTH' } }),
     ),
-    signInWithRedirect: onceConfigured(signInWithRedirect),
+    signInWithRedirect: (input) => leaveForProvider(input).catch(passOverChangeOfMind),
     signUp: onceConfigured(signUp),
     confirmSignUp: onceConfigured(confirmSignUp),
     resendSignUpCode: onceConfigured(resendSignUpCode),
@@ -103,6 +106,11 @@ function toAmplifyConfig(config: IdentityConfig, { endpoint, returnTo }: Options
       },
     },
   };
+}
+
+/** Whoever closes another provider's pages has not been refused. */
+function passOverChangeOfMind(error: Error) {
+  if (error.message !== 'canceled') throw error;
 }
 
 /** The package then forgets the session, and tells nobody that the user is signed out. */
