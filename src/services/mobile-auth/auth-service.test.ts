@@ -261,6 +261,11 @@ describe('consent', () => {
     await putConsentElsewhere({ searches: false, favorites: true });
     authService.updateUserConsent({ favorites: false });
     await consentIs({ searches: false, favorites: false });
+
+    await putConsentElsewhere(GIVEN);
+    appService.setCurrentScreen('More/index');
+    appService.setCurrentScreen('MoreConsent');
+    await consentIs(GIVEN);
   });
 
   it('is what the backend has, or people are told, when answers get lost', async () => {

@@ -28,6 +28,7 @@ import { navigateWhenReady } from '@/foundation/mobile-app-state/when-navigation
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { validateEmail } from '@/foundation/mobile-utils/validate-email';
 import { identity, isEndOfSession, isLostConnection, isRefusal } from '@/platform/identity/identity';
+import type { RouteName } from '@/foundation/routes';
 import { setProp, setProps } from '@/state/entity-store';
 import {
   type AuthFormState,
@@ -48,6 +49,7 @@ const TROUBLE = {
   outOfOrder: { title: 'Vi har tekniske problemer', message: 'Prøv igen senere', isImpersonal: true },
 };
 const CONSENT_NOT_UPDATED = { title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' };
+const CONSENT_SCREEN: RouteName = 'MoreConsent';
 
 /**
  * Turns the login form into calls of the users service, and keeps the user and their consent fresh.
@@ -293,7 +295,13 @@ export class AuthService {
           error: (error) => console.log('[doFetchUserConsent()] Error fetching user consent', error),
         }),
       );
-    whileSignedIn(() => untilAnswered(fetchConsent)).subscribe();
+    whileSignedIn(() =>
+      appQuery.currentScreen$.pipe(
+        // At the sign-in, and again where people look at it: another device may have changed it since.
+        filter((screen, index) => index === 0 || screen === CONSENT_SCREEN),
+        switchMap(() => untilAnswered(fetchConsent)),
+      ),
+    ).subscribe();
   }
 
   private doUpdateConsent() {
