@@ -20,6 +20,7 @@ import { whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
 import { keepAsking } from '@/data-access/utils/keep-asking';
 import { logFailure } from '@/data-access/utils/log-failure';
+import { unlessDone } from '@/data-access/utils/unless-done';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
@@ -27,8 +28,8 @@ import { untilAnswered } from '@/foundation/mobile-app-state/until-answered';
 import { navigateWhenReady } from '@/foundation/mobile-app-state/when-navigation-ready';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { validateEmail } from '@/foundation/mobile-utils/validate-email';
-import { identity, isEndOfSession, isLostConnection, isRefusal } from '@/platform/identity/identity';
 import type { RouteName } from '@/foundation/routes';
+import { identity, isEndOfSession, isLostConnection, isRefusal } from '@/platform/identity/identity';
 import { setProp, setProps } from '@/state/entity-store';
 import {
   type AuthFormState,
@@ -48,8 +49,8 @@ const TROUBLE = {
   noConnection: { title: 'Vi mistede forbindelsen', message: 'Prøv igen senere', isImpersonal: true },
   outOfOrder: { title: 'Vi har tekniske problemer', message: 'Prøv igen senere', isImpersonal: true },
 };
-const CONSENT_NOT_UPDATED = { title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' };
 const CONSENT_SCREEN: RouteName = 'MoreConsent';
+const CONSENT_NOT_UPDATED = { title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' };
 
 /**
  * Turns the login form into calls of the users service, and keeps the user and their consent fresh.
@@ -326,25 +327,19 @@ export class AuthService {
       })),
       // A double tap asks twice for the same.
       filter(({ held, consent }) => !isSameConsent(held, consent)),
-      switchMap(({ consent }) => this.putConsent(consent)),
+      switchMap(({ consent }) =>
+        usersService.updateUser({ consent }).pipe(
+          unlessDone(
+            () => usersService.getUser(),
+            ({ consent: held = {} }) => isSameConsent(held, consent),
+          ),
+        ),
+      ),
       tap(() => {
         if (isSuccessTold) toastsService.showSuccess({ title: 'Samtykke opdateret', message: '' });
       }),
       toastsService.tellFailure(CONSENT_NOT_UPDATED, Object.keys(change).join()),
       logFailure('log', '[doUpdateConsent()] Failed to update user consent due to:'),
-    );
-  }
-
-  /** Fails only if the backend has not taken it: sometimes nothing but the answer is lost. */
-  private putConsent(consent: UserConsent): Observable<unknown> {
-    return usersService.updateUser({ consent }).pipe(
-      catchError((error) =>
-        usersService.getUser().pipe(
-          tap(({ consent: held = {} }) => {
-            if (!isSameConsent(held, consent)) throw error;
-          }),
-        ),
-      ),
     );
   }
 

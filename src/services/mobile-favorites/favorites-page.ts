@@ -1,8 +1,23 @@
-import { delay, filter, map, merge, Subject, skip, startWith, switchMap, withLatestFrom } from 'rxjs';
+import {
+  catchError,
+  delay,
+  filter,
+  map,
+  merge,
+  type Observable,
+  of,
+  Subject,
+  skip,
+  startWith,
+  switchMap,
+  withLatestFrom,
+} from 'rxjs';
 import type { Favorite } from '@/data-access/user/favorite';
 import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { favoritesService } from '@/data-access/user/favorites-service';
+import { favoritesStore } from '@/data-access/user/favorites-store';
 import { whileSignedIn } from '@/data-access/user/user-session';
+import { compareSets } from '@/domain/shared-utils/compare-sets';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { boxAround } from '@/foundation/mobile-utils/box-around';
 import type { RouteName } from '@/foundation/routes';
@@ -28,13 +43,13 @@ class FavoritesPage {
 
   private doLoad() {
     const pageChange$ = mobileFavoritesQuery.filters$.pipe(skip(1), delay(0));
-    // Without this, a short loss of network would read "no saved homes" until the app is started anew.
-    const returnAfterFailure$ = appQuery.currentScreen$.pipe(
-      withLatestFrom(favoritesQuery.hasLoadFailed$),
-      filter(([screen, hasLoadFailed]) => screen === SAVED_TAB && hasLoadFailed),
+    const returnToOutdated$ = appQuery.currentScreen$.pipe(
+      filter((screen) => screen === SAVED_TAB),
+      switchMap(() => this.isOutdated()),
+      filter(Boolean),
     );
     whileSignedIn(() =>
-      merge(this.reload$, pageChange$, returnAfterFailure$).pipe(
+      merge(this.reload$, pageChange$, returnToOutdated$).pipe(
         startWith(undefined),
         switchMap(() => {
           mobileFavoritesStore.update(setProp('isLoading', true));
@@ -44,6 +59,17 @@ class FavoritesPage {
     )
       .pipe(withLatestFrom(favoritesQuery.totalHits$))
       .subscribe(([favorites, totalHits]) => this.show(favorites, totalHits));
+  }
+
+  private isOutdated(): Observable<boolean> {
+    // Or a short loss of network would read "no saved homes" until the app is started anew.
+    if (favoritesStore.value.hasLoadFailed) return of(true);
+    const before = savedIDs();
+    // Another device may have saved and removed homes since.
+    return favoritesService.fetchAllIDs().pipe(
+      map(() => !compareSets(before, savedIDs())),
+      catchError(() => of(false)),
+    );
   }
 
   private show(favorites: readonly Favorite[], totalHits: number) {
@@ -70,6 +96,11 @@ class FavoritesPage {
         mobileFavoritesStore.update(setProp('map', (held) => ({ ...held, bbox, selectedPinIds: [] }))),
       );
   }
+}
+
+function savedIDs() {
+  const { addressIDs, previewIDs } = favoritesStore.value;
+  return new Set([...addressIDs, ...previewIDs]);
 }
 
 export const favoritesPage = new FavoritesPage();

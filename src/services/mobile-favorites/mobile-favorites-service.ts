@@ -10,6 +10,7 @@ import { UserStatus } from '@/data-access/user/user';
 import { signedOut$ } from '@/data-access/user/user-session';
 import { userStore } from '@/data-access/user/user-store';
 import { logFailure } from '@/data-access/utils/log-failure';
+import { unlessDone } from '@/data-access/utils/unless-done';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
@@ -216,11 +217,16 @@ export class MobileFavoritesService {
   private send(home: SavableHome): Observable<boolean> {
     const id = idOf(home);
     const kind = isPreview(home) ? 'case preview' : 'address';
-    this.updateUnderWay((underWay) => underWay.set(id, !this.isSaved(home)));
+    const isToBeSaved = !this.isSaved(home);
+    this.updateUnderWay((underWay) => underWay.set(id, isToBeSaved));
     const answer$: Observable<unknown> = isPreview(home)
       ? favoritesService.toggleFavoriteCasePreview(home)
       : favoritesService.toggleFavorite(home);
     return answer$.pipe(
+      unlessDone(
+        () => favoritesService.fetchAllIDs(),
+        () => this.isSaved(home) === isToBeSaved,
+      ),
       tap(() => favoritesPage.reload()),
       map(() => true),
       toastsService.tellFailure(NOT_SAVED, id),

@@ -292,6 +292,43 @@ it.each([
   expect(await asked('GET', '/user/favorites/v2')).toEqual([]);
 });
 
+it('shows what another device has saved once the user comes back to the saved homes', async () => {
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  const { tokens } = await firstValueFrom(usersService.getSession());
+  const path = `/user/addresses/${homes[1]?.address?.addressID}/favorite`;
+  const headers = { Authorization: `Bearer ${tokens?.accessToken}` };
+  for (const [method, count] of [
+    ['PUT', 2],
+    ['DELETE', 1],
+  ] as const) {
+    await fetch(backend.origin + path, { method, headers });
+    appService.setCurrentScreen('Search');
+    appService.setCurrentScreen('favorites');
+    await settled();
+    expect(savedCaseIDs()).toHaveLength(count);
+    expect(await firstValueFrom(mobileFavoritesQuery.addressIDs$)).toHaveLength(count);
+  }
+});
+
+it('calls a home saved, and one removed, of which only the answer got lost', async () => {
+  const { fetch: send } = globalThis;
+  const connection = jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
+    const answer = await send(url, options);
+    if (String(url).endsWith('/favorite')) throw new TypeError('fetch failed');
+    return answer;
+  });
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  expect(savedCaseIDs()).toEqual([homes[0]?.caseID]);
+  mobileFavoritesService.toggleCase(homes[0]);
+  mobileFavoritesService.confirmDelete();
+  await settled();
+  connection.mockRestore();
+  expect(savedCaseIDs()).toEqual([]);
+  expect(toasts()).toEqual(['Boligen er ikke længere gemt', 'Boligen er gemt']);
+});
+
 it('fills the hearts of the page at once, and the others on the next screen when it could not at sign-in', async () => {
   mobileFavoritesService.toggleCase(homes[0]);
   await settled();
