@@ -7,7 +7,10 @@ import { mobileFavoritesStore } from './mobile-favorites-store';
 export class MobileFavoritesQuery {
   /** The page of saved homes that is on screen. */
   readonly favorites$ = mobileFavoritesStore.entities$;
-  readonly isLoading$ = mobileFavoritesStore.select(({ isLoading }) => isLoading);
+  /** Also while a home is being saved: the page is to show it, and must not say that there are none. */
+  readonly isLoading$ = mobileFavoritesStore.select(
+    ({ isLoading, underWay }) => isLoading || [...underWay.values()].includes(true),
+  );
   /** The homes of the page that are for sale or for rent. */
   readonly onMarketFavorites$ = this.favorites$.pipe(map(onMarketFavorites));
   readonly offMarketFavorites$ = this.favorites$.pipe(map(offMarketFavorites));

@@ -89,6 +89,8 @@ it('fills and empties a heart before the backend has answered, and takes it back
   await backend.disturb({ path, status: 500, delayMs: 20, times: 1 });
   mobileFavoritesService.toggleCase(home);
   expect(hearts).toEqual([false, true]);
+  // Whoever looks for it among the saved homes by now isn't told that there are none.
+  expect(await firstValueFrom(mobileFavoritesQuery.isLoading$)).toBe(true);
   await settled();
   expect(hearts).toEqual([false, true, false]);
 
