@@ -81,6 +81,13 @@ journey('Whoever moves by keys goes on near what has gone away, or in what has c
   const { caseID } = await findHomes(page);
   await openRoute(page, 'PresentationOnMarketAddress', { caseID });
   await page.locator('[role=main]:focus').getByRole('button', { name: 'Del bolig' }).waitFor();
+  // On the way up, the header would cover one thing after the other.
+  const covered = [];
+  for (let stop = 0; stop < 40; stop++) {
+    await page.keyboard.press('Shift+Tab');
+    covered.push(...(await page.locator(':focus').evaluateAll(findCovered)));
+  }
+  deepEqual(covered, []);
 });
 
 journey(
@@ -108,6 +115,17 @@ journey(
   },
   { hasLargeTexts: true },
 );
+
+/** Runs in the browser. */
+function findCovered(elements: Element[]) {
+  return elements
+    .filter((element) => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      const uppermost = document.elementFromPoint(x + width / 2, y + height / 2);
+      return uppermost && !element.contains(uppermost) && !uppermost.contains(element);
+    })
+    .map(({ textContent }) => textContent);
+}
 
 /** On the page of a home. */
 const EXPLAINED_FACTS = [/^Boligareal/, /^[\d.]+ kr\.$/, /^Se flere detaljer/, /^Se detaljer/];

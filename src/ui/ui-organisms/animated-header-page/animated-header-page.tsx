@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   useAnimatedScrollHandler,
   useAnimatedStyle,
@@ -70,6 +70,8 @@ export function AnimatedHeaderPage({
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
+        // For browsers: whoever moves up by keys would come to what lies behind the header.
+        style={{ scrollPaddingTop: height } as ViewStyle}
         contentContainerStyle={{ paddingTop: transparent ? 0 : height }}
         onScroll={onScroll}
       >
