@@ -41,7 +41,7 @@ it('keeps the room of what still loads, and then gives it up slowly', () => {
   };
   expect([roomAfter(400), screen.queryByLabelText('Indlæser') !== null]).toEqual([300, true]);
   rerender(page(false));
-  expect([250, 300].map(roomAfter)).toEqual([expect.closeTo(150, -2), 0]);
+  expect([300, 300].map(roomAfter)).toEqual([expect.closeTo(150, -2), 0]);
 });
 
 it('begins anew with what has failed when it is scrolled past, and only then', () => {

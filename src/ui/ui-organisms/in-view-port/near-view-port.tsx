@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
@@ -27,6 +27,8 @@ type Progress = 'loading' | 'failed' | 'done';
 
 /** What stands below moves up to its place, and does not jump there. */
 const SHRINK_MS = 500;
+/** By then a browser has found something else to keep in place. */
+const SHRINK_AFTER_MS = 50;
 
 const SetProgress = createContext<(progress: Progress) => void>(() => {});
 
@@ -55,12 +57,26 @@ export function NearViewPort({ room = 0, children }: NearViewPortProps) {
   const isWaiting = !isNear || progress === 'loading';
   // What has no height is nowhere.
   const leastHeight = progress === 'failed' ? 1 : 0;
+  const [isSettled, setIsSettled] = useState(room === 0);
   useEffect(() => {
-    keptHeight.set(isWaiting ? room : withTiming(leastHeight, { duration: SHRINK_MS }));
+    if (isWaiting) keptHeight.set(room);
+    if (isWaiting || room === 0) return;
+    const timers = [
+      setTimeout(() => keptHeight.set(withTiming(leastHeight, { duration: SHRINK_MS })), SHRINK_AFTER_MS),
+      setTimeout(() => setIsSettled(true), SHRINK_AFTER_MS + SHRINK_MS),
+    ];
+    return () => {
+      timers.forEach(clearTimeout);
+      setIsSettled(false);
+    };
   }, [keptHeight, isWaiting, room, leastHeight]);
 
   return (
-    <Animated.View ref={view} collapsable={false} style={animatedRoom}>
+    <Animated.View
+      ref={view}
+      collapsable={false}
+      style={[animatedRoom, !isWaiting && !isSettled && styles.shrinking]}
+    >
       {isNear && (
         <SetProgress value={setProgress}>
           <Fragment key={attempt}>{children}</Fragment>
@@ -89,6 +105,9 @@ export function useKeepRoom(isLoading: boolean, hasFailed = false) {
 }
 
 const styles = StyleSheet.create({
+  // Browsers keep in place what stands first in the window. Were that the room of what turned out to be empty, the text
+  // that is being read below it would leave the window.
+  shrinking: { overflowAnchor: 'none' } as ViewStyle,
   loader: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
