@@ -134,7 +134,8 @@ it('opens the homes behind the news about a search, which are read once they are
   expect(shown().search).toMatchObject({ loading: false, hasFailed: true });
   expect(await asked('POST', '/viewed')).toEqual([]);
 
-  notificationsService.reloadSearchNotification();
+  appService.setCurrentScreen('no-internet');
+  appService.setCurrentScreen('NotificationsSearch');
   await settled();
   expect(shown().search).toMatchObject({ loading: false, hasFailed: false, view: 'list', date: day.date });
   expect(shown().search.cases.isNew).toHaveLength(search.newCases ?? 0);

@@ -22,6 +22,7 @@ import { userNotificationsService } from '@/data-access/user-notifications/user-
 import { askAgain } from '@/data-access/utils/ask-again';
 import { isGone } from '@/data-access/utils/is-gone';
 import { logFailure } from '@/data-access/utils/log-failure';
+import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { appStore } from '@/foundation/mobile-app-state/app-store';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
@@ -82,23 +83,14 @@ export class NotificationsService {
 
   /** Opens the homes behind the news about a saved search, which count as read once these are there. */
   viewSearchNotification(savedSearchID: string, date: string): void {
-    checkSession();
-    const { searchID: openID, date: openDate } = notificationsQuery.getValue().search;
-    const isOpen = savedSearchID === openID && date === openDate;
-    this.updateSearch({
-      loading: true,
-      hasFailed: false,
-      isSearchGone: false,
-      ...(!isOpen && { searchID: savedSearchID, date, view: 'list', cases: NO_CASES }),
-    });
-    this.cases$.next({ searchID: savedSearchID, date });
+    this.loadSearch({ searchID: savedSearchID, date });
     appService.navigate('Notifications', { screen: SEARCH_SCREEN });
   }
 
   /** For homes that could not be had. */
   reloadSearchNotification(): void {
     const { searchID, date } = notificationsQuery.getValue().search;
-    if (searchID && date) this.viewSearchNotification(searchID, date);
+    if (searchID && date) this.loadSearch({ searchID, date });
   }
 
   /** Marks everything as read, whatever the scope. */
@@ -137,6 +129,19 @@ export class NotificationsService {
 
   toggleLoadingFetchNotifications(fetchingNotificationItems: boolean): void {
     notificationsStore.update(setProp('loading', (loading) => ({ ...loading, fetchingNotificationItems })));
+  }
+
+  private loadSearch(day: SearchDay) {
+    checkSession();
+    const { searchID, date } = notificationsQuery.getValue().search;
+    const isOpen = day.searchID === searchID && day.date === date;
+    this.updateSearch({
+      loading: true,
+      hasFailed: false,
+      isSearchGone: false,
+      ...(!isOpen && { ...day, view: 'list', cases: NO_CASES }),
+    });
+    this.cases$.next(day);
   }
 
   private updateUI(change: Partial<NotificationsState['ui']>) {
@@ -182,9 +187,8 @@ export class NotificationsService {
         ),
       ),
     ).subscribe(({ taken, isClearing }) => {
-      // Only the backend knows what is still unread.
-      if (taken.includes(true)) this.fetchNotifications();
-      else if (isClearing) this.toggleLoadingFetchNotifications(false);
+      // Only the backend knows what is still unread, and what has gone since.
+      if (isClearing || taken.includes(true)) this.fetchNotifications();
       if (isClearing && taken.includes(false)) {
         toastsService.showError(NOT_ALL_REMOVED);
       }
@@ -216,6 +220,10 @@ export class NotificationsService {
     whileSignedIn(() => this.cases$.pipe(switchMap((day) => this.fetchCases(day)))).subscribe((found) =>
       this.updateSearch({ ...found, loading: false }),
     );
+    // Whoever comes back, from the page about a lost connection for instance, need not ask once more.
+    appQuery.currentScreen$
+      .pipe(filter((screen) => screen === SEARCH_SCREEN && notificationsQuery.getValue().search.hasFailed))
+      .subscribe(() => this.reloadSearchNotification());
   }
 
   private fetchCases({ searchID, date }: SearchDay): Observable<Partial<NotificationsState['search']>> {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { NotificationsEmptySection } from '@/ui/ui-molecules/notifications-empty-section/notifications-empty-section';
 import { SPACING } from '@/ui-assets/spacing';
@@ -8,7 +8,7 @@ import { SPACING } from '@/ui-assets/spacing';
 export function SearchGone() {
   const { navigate } = useNavigation();
   return (
-    <View style={styles.page}>
+    <ScrollView contentContainerStyle={styles.page}>
       <NotificationsEmptySection
         icon="NewsNoSearches"
         title="Søgningen er ikke længere gemt"
@@ -20,7 +20,7 @@ export function SearchGone() {
           </Button>
         </View>
       </NotificationsEmptySection>
-    </View>
+    </ScrollView>
   );
 }
 

@@ -7,7 +7,7 @@ import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
 import { notificationsService } from '../mobile-notifications/notifications-service';
 import { NotificationScopeTabs } from './notification-scope-tabs';
@@ -23,7 +23,7 @@ export function NotificationsHeader() {
       </MovingRoom>
       <View style={styles.row}>
         <Icon name="Notifications" style={styles.icon} />
-        <Heading level={1} style={styles.title}>
+        <Heading level={1} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.title}>
           Notifikationer
         </Heading>
         <PressArea
