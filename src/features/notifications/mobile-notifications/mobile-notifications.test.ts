@@ -240,6 +240,14 @@ it('lets the news about a saved search go once the backend has deleted it', asyn
   await until(() => newsAboutSearches().length === 0);
 });
 
+it('calls a search in the news by its new name', async () => {
+  await firstValueFrom(userSearchesService.fetchSavedSearches());
+  const [search] = userSearchesStore.value.savedSearches;
+  if (!search) throw new Error('The saved search is missing');
+  userSearchesService.update({ ...search, metadata: { ...search.metadata, name: 'Sommerhuset' } });
+  await until(() => newsAboutSearches()[0]?.savedSearchName === 'Sommerhuset');
+});
+
 it('lets the news about a saved home go with its heart', async () => {
   const { address } = newsAboutHomes()[0] ?? {};
   if (!address) throw new Error('The sample homes lack news about a home');

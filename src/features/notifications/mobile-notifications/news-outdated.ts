@@ -24,13 +24,13 @@ const newsMissed$ = appQuery.currentScreen$.pipe(
   }),
 );
 
-/** As the backend has them: before it has taken a deletion, it still gives the news. */
-const savedSearchIDs$ = userSearchesStore
+/** As the backend has them: before it has taken a change, it still gives the old news. */
+const searches$ = userSearchesStore
   .select(({ savedSearches }) => savedSearches)
-  .pipe(map((searches) => searches.map(({ searchID }) => searchID)));
+  .pipe(map((searches) => searches.map(({ searchID, metadata }) => `${searchID} ${metadata.name}`)));
 
-/** The news about what is no longer saved go with it. */
-const unsaved$ = merge(becomingFewer(savedSearchIDs$), becomingFewer(favoritesQuery.addressIDs$)).pipe(
+/** The news about what is no longer saved go with it, and those about a search bear its name. */
+const unsaved$ = merge(losing(searches$), losing(favoritesQuery.addressIDs$)).pipe(
   // All of them go at a sign-out, which nobody listens to any more by then.
   delay(0),
 );
@@ -38,9 +38,9 @@ const unsaved$ = merge(becomingFewer(savedSearchIDs$), becomingFewer(favoritesQu
 /** Tells a signed-in user's app to ask for the news again. */
 export const newsOutdated$: Observable<unknown> = merge(consentChanged$, newsMissed$, unsaved$);
 
-function becomingFewer(ids$: Observable<readonly string[]>) {
-  return ids$.pipe(
+function losing(saved$: Observable<readonly string[]>) {
+  return saved$.pipe(
     pairwise(),
-    filter(([before, now]) => !before.every((id) => now.includes(id))),
+    filter(([before, now]) => !before.every((each) => now.includes(each))),
   );
 }
