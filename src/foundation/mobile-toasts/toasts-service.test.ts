@@ -80,11 +80,9 @@ it('shows the next user nothing that concerns the things of the last one', () =>
   signIn('ida');
   toastsService.showError(trouble);
   toastsService.showError({ title: 'Boligen kunne ikke gemmes', message: '' });
+  // The session has ended by itself.
   usersService.setUser(undefined);
-  expect(titles()).toEqual([trouble.title]);
-
-  // The answer was still on its way.
-  toastsService.showError({ title: 'Adressen kunne ikke gemmes', message: '' });
+  expect(titles()).toEqual(['Boligen kunne ikke gemmes', trouble.title]);
   signIn('bo');
   expect(titles()).toEqual([trouble.title]);
 });

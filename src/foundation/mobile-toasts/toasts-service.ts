@@ -1,4 +1,4 @@
-import { defer, delay, type MonoTypeOperatorFunction, Subject, tap } from 'rxjs';
+import { defer, delay, filter, type MonoTypeOperatorFunction, Subject, tap } from 'rxjs';
 import { userQuery } from '@/data-access/user/user-query';
 import { FlashMessageType } from '@/domain/shared-constants/flash-message';
 import { randomId } from '@/platform/random-id/random-id';
@@ -67,9 +67,9 @@ export class ToastsService {
     if (id && toastsStore.hasEntity(id)) toastsStore.update(deleteEntities(id));
   }
 
-  /** Also at the sign-in: what was still on its way may have failed after the sign-out. */
+  /** Not before the next one signs in: whose session has ended by itself is still to read what came to nothing. */
   private doForgetUser() {
-    userQuery.user$.subscribe(() => {
+    userQuery.user$.pipe(filter(Boolean)).subscribe(() => {
       for (const toast of shownToasts()) if (!toast.isImpersonal) this.closeToast(toast);
     });
   }

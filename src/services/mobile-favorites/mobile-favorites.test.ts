@@ -224,6 +224,16 @@ it('sends whoever taps a heart after a long time to sign in anew', async () => {
   expect(shown().ui.showSaveModal).toBe(false);
 });
 
+it('tells whose session was ended on another device that the home is not saved', async () => {
+  const body = { __type: 'NotAuthorizedException', message: 'Access Token has been revoked' };
+  await backend.disturb({ path: '/user/*', status: 401 });
+  await backend.disturb({ path: '/identity/GetUser', status: 400, body });
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  expect(userStore.value.status).toBe(UserStatus.Anonymous);
+  expect(toasts()).toEqual(['Boligen kunne ikke gemmes']);
+});
+
 it.each([
   ['signs out', () => usersService.signOut()],
   ['deletes the account', () => usersService.deleteUser()],
