@@ -30,15 +30,16 @@ const searches$ = userSearchesStore
   .pipe(map((searches) => searches.map(({ searchID, metadata }) => `${searchID} ${metadata.name}`)));
 
 /** The news about what is no longer saved go with it, and those about a search bear its name. */
-const unsaved$ = merge(losing(searches$), losing(favoritesQuery.addressIDs$)).pipe(
+const savedChanged$ = merge(losingAny(searches$), losingAny(favoritesQuery.addressIDs$)).pipe(
   // All of them go at a sign-out, which nobody listens to any more by then.
   delay(0),
 );
 
 /** Tells a signed-in user's app to ask for the news again. */
-export const newsOutdated$: Observable<unknown> = merge(consentChanged$, newsMissed$, unsaved$);
+export const newsOutdated$: Observable<unknown> = merge(consentChanged$, newsMissed$, savedChanged$);
 
-function losing(saved$: Observable<readonly string[]>) {
+/** Tells when one of them is no longer there. More of them change nothing: their news are still to come. */
+function losingAny(saved$: Observable<readonly string[]>) {
   return saved$.pipe(
     pairwise(),
     filter(([before, now]) => !before.every((each) => now.includes(each))),
