@@ -56,9 +56,8 @@ journey('A person looks through what they have saved', async ({ page }) => {
   await page.getByText('Din søgning er gemt').waitFor();
   // The app ends before the backend has answered, and starts again when nothing can be on its way any more.
   await page.addInitScript(() => {
-    const lastYear = '"updatedAt":"2025-12-01T08:00:00.000Z"';
     const stored = String(localStorage['userSearches@store']);
-    localStorage['userSearches@store'] = stored.replace(/"updatedAt":"[^"]+"/g, lastYear);
+    localStorage['userSearches@store'] = stored.replace(/"sinceMs":\d+/g, '"sinceMs":1');
   });
   const saving = page.waitForResponse(
     (response) => response.request().method() === 'POST' && response.url().endsWith('/user/searches'),

@@ -30,9 +30,10 @@ it.each([1, 2, 3, 4, 5, 6, 7, 8])('shows what the backend has wherever the way %
     }
     if (upTo(6) === 0) {
       way.push('restart');
-      hasUserLeft = true;
+      hasRestarted = true;
       isAnswerLost = true;
       await pass(10);
+      errorsBefore = app.errors();
       endSearches();
       app = start(storage, app.who());
     }
@@ -71,6 +72,8 @@ const told = new Map<string, string>();
 let taken: string[] = [];
 let hasUserLeft = false;
 let isAnswerLost = false;
+let hasRestarted = false;
+let errorsBefore: string[] = [];
 
 function beginAnew() {
   wanted.clear();
@@ -78,6 +81,8 @@ function beginAnew() {
   taken = [];
   hasUserLeft = false;
   isAnswerLost = false;
+  hasRestarted = false;
+  errorsBefore = [];
 }
 
 const SUCCESSES = {
@@ -213,16 +218,13 @@ function start(storage: ReturnType<typeof createMemoryStorage>, user: string | u
 function whatIsShown(app: App) {
   const { userSearchesStore, saveSearchStore, mobileFavoritesQuery, mobileFavoritesStore, userStore } = app;
   const { search, ui } = saveSearchStore.value;
-  const { searchesBeingSaved, searchesBeingChanged, searchesBeingDeleted } = userSearchesStore.value;
   const searches = app.saved().map(inWords).sort();
   return {
     searches,
     homes: [...now(mobileFavoritesQuery.addressIDs$)].sort(),
     consent: userStore.value.consent,
     open: [
-      ...searchesBeingSaved,
-      ...searchesBeingChanged,
-      ...searchesBeingDeleted,
+      ...userSearchesStore.value.wishes,
       ...mobileFavoritesStore.value.underWay.keys(),
       // The sheet speaks of a saved search.
       ...(ui.isModalOpen && search && !searches.includes(inWords(search)) ? [search] : []),
@@ -263,7 +265,9 @@ function lostInSilence(app: App, { searches, homes, consent }: ReturnType<typeof
     ...Object.entries(consent).map(([name, value]) => [`consent ${name}`, value] as const),
   ]);
   return [...wanted].filter(([thing, { value, error }]) => {
-    const isExcused = app.errors().some((title) => title.startsWith(error));
+    // Only the searches outlive the app before the backend has taken them.
+    if (hasRestarted && !thing.startsWith('search')) return false;
+    const isExcused = [...errorsBefore, ...app.errors()].some((title) => title.startsWith(error));
     const isThere =
       value === undefined
         ? !has.has(thing)

@@ -32,7 +32,7 @@ export function startSearch<More = object>({ origin = '', device = {}, storage, 
   });
 }
 
-/** From then on what was started neither asks nor hears anything, whatever it had still waited for. */
+/** From then on what was started neither asks, hears nor stores anything, whatever it had still waited for. */
 export function endSearches() {
   for (const end of endStarted) end();
   endStarted = [];
@@ -43,6 +43,12 @@ function letItEnd() {
     require('@/platform/http/http-client') as typeof import('@/platform/http/http-client');
   let hasEnded = false;
   const unlessEnded = <Value>(value: Value) => (hasEnded ? new Promise<never>(() => {}) : value);
+  const { storage } = require('@/platform/storage/storage') as typeof import('@/platform/storage/storage');
+  const { getItem, setItem } = storage;
+  Object.assign(storage, {
+    getItem: async (key: string) => unlessEnded(await getItem(key)),
+    setItem: async (key: string, value: string) => setItem(await unlessEnded(key), value),
+  });
   httpClient.interceptors.request.use(unlessEnded);
   httpClient.interceptors.response.use(unlessEnded, async (error) => {
     await unlessEnded(error);

@@ -22,6 +22,8 @@ type PersistConfig<Props extends object> = {
 type PersistedStore = {
   /** Gives true once reading has ended, also when there was nothing or nothing readable. */
   initialized$: Observable<true>;
+  /** Takes over what another tab of the browser has changed, and gives whether it could be read. */
+  readAnew: () => Promise<boolean>;
   /** Ends when all changes are in the storage, and fails when the last one is not. */
   whenStored: () => Promise<void>;
 };
@@ -66,15 +68,26 @@ export function persistStore<Props extends object, Entity, Id extends PropertyKe
       });
   };
 
-  read()
-    .catch((error) => console.warn(`The stored state "${key}" could not be read due to:`, error))
-    .then(() => {
-      writeChanges();
-      initialized$.next(true);
-      initialized$.complete();
-    });
+  const tryToRead = () =>
+    read().then(
+      () => true,
+      (error) => {
+        console.warn(`The stored state "${key}" could not be read due to:`, error);
+        return false;
+      },
+    );
 
-  return { initialized$: initialized$.asObservable(), whenStored: () => writing };
+  tryToRead().then(() => {
+    writeChanges();
+    initialized$.next(true);
+    initialized$.complete();
+  });
+
+  return {
+    initialized$: initialized$.asObservable(),
+    readAnew: () => writing.catch(() => {}).then(tryToRead),
+    whenStored: () => writing,
+  };
 }
 
 /** A field that holds something else than at the first start would break whoever reads it. */

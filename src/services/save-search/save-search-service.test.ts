@@ -1,4 +1,4 @@
-import { of, Subject, throwError } from 'rxjs';
+import { NEVER, of, Subject, throwError } from 'rxjs';
 import { UserStatus } from '@/data-access/user/user';
 import type { UserSearch } from '@/domain/search/user-search';
 import { setProp } from '@/state/entity-store';
@@ -27,7 +27,7 @@ async function start() {
   });
   const { usersService, userStore, userSearchesStore, saveSearchStore } = app;
   const answer$ = new Subject<UserSearch>();
-  jest.spyOn(usersService, 'fetchSavedSearches').mockReturnValue(of([]));
+  jest.spyOn(usersService, 'fetchSavedSearches').mockReturnValue(NEVER).mockReturnValueOnce(of([]));
   const storeSearch = jest.spyOn(usersService, 'storeSearch').mockReturnValue(answer$);
   const saveSearch = jest.spyOn(usersService, 'saveSearch').mockImplementation((sent) => of(sent));
   usersService.setStatus(UserStatus.LoggedIn);

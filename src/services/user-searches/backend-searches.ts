@@ -1,4 +1,13 @@
-import { BehaviorSubject, exhaustMap, filter, type Observable, startWith, switchMap, tap } from 'rxjs';
+import {
+  BehaviorSubject,
+  exhaustMap,
+  filter,
+  type Observable,
+  startWith,
+  switchMap,
+  takeUntil,
+  tap,
+} from 'rxjs';
 import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
 import type { UserSearch } from '@/domain/search/user-search';
@@ -9,7 +18,6 @@ import { untilAnswered } from '@/foundation/mobile-app-state/until-answered';
 import type { RouteName } from '@/foundation/routes';
 import { createBackendCopy } from '@/state/backend-copy';
 import { setProp, setProps } from '@/state/entity-store';
-import { NO_WISHES } from './search-wishes';
 import { userSearchesPersist, userSearchesStore } from './user-searches-store';
 
 const { initialized$ } = userSearchesPersist;
@@ -43,6 +51,13 @@ class BackendSearches {
     );
   }
 
+  /** For when the backend may have others by now. If it does not tell, those that are held stay. */
+  fetchAnew(): void {
+    this.fetch()
+      .pipe(takeUntil(signedOut$))
+      .subscribe({ error: () => {} });
+  }
+
   private doFetch() {
     // An answer without any may have been a slip of the backend's.
     const backAtNone$ = appQuery.currentScreen$.pipe(
@@ -62,7 +77,7 @@ class BackendSearches {
     signedOut$.pipe(switchMap(() => initialized$)).subscribe(() => {
       console.log('[doCleanupOnLogout()] Cleaning up user searches on logout');
       const isActiveGone = { activeSearchId: undefined, isActiveSearchSaved: false };
-      userSearchesStore.update(setProps({ ...NO_WISHES, ...isActiveGone, savedSearches: [] }));
+      userSearchesStore.update(setProps({ ...isActiveGone, savedSearches: [], wishes: [] }));
     });
   }
 }

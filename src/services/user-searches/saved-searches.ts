@@ -1,5 +1,5 @@
-import { catchError, EMPTY, type Observable, switchMap, takeUntil, tap } from 'rxjs';
-import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
+import { catchError, distinct, EMPTY, identity, mergeMap, type Observable, switchMap, tap } from 'rxjs';
+import { whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
 import type { UserSearch } from '@/domain/search/user-search';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
@@ -8,26 +8,35 @@ import { checkSession } from '../mobile-auth/check-session';
 import { backendSearches } from './backend-searches';
 import { saveNewSearch } from './save-new-search';
 import { searchRecording } from './search-recording';
-import { nextWish, type SearchWishes, savedAsWanted } from './search-wishes';
-import { deleteSearch, isIn, updateSearches } from './user-search-lists';
+import {
+  addWish,
+  createWish,
+  dueWishes,
+  fulfilled,
+  isAbout,
+  isWished,
+  type SearchWish,
+  savedAsWanted,
+  settleWish,
+} from './search-wishes';
+import { deleteSearch, updateSearches } from './user-search-lists';
 import { userSearchesPersist, userSearchesStore } from './user-searches-store';
 
-const FAILURES = {
-  searchesBeingSaved: {
+const FAILURES: Record<SearchWish['kind'], { title?: string; log: string }> = {
+  save: {
     title: 'Søgning kunne ikke gemmes',
     log: 'Failed to save user search due to:',
   },
-  searchesBeingChanged: {
+  change: {
     title: 'Søgning kunne ikke opdateres',
     log: '[doUpdate()] Failed to save user search due to:',
   },
-  searchesBeingDeleted: {
+  delete: {
     title: 'Søgning kunne ikke slettes',
     log: '[doDeletion()] Failed to delete user saved search due to:',
   },
-} satisfies { [kind in keyof SearchWishes]?: object };
-
-type Kind = keyof typeof FAILURES;
+  silence: { log: 'Failed to end the alerts of a saved search due to:' },
+};
 
 /**
  * Saves, changes and deletes searches. What people want stands in the store until the backend has taken or refused it,
@@ -38,51 +47,40 @@ class SavedSearches {
   private readonly savedIDs = new Map<string, string>();
 
   constructor() {
-    this.doFulfil('searchesBeingSaved', saveNewSearch, (search, savedID) =>
-      this.finishSaving(search, savedID),
-    );
-    this.doFulfil(
-      'searchesBeingChanged',
-      (search) => usersService.saveSearch(search),
-      (search) => this.finishChange(search),
-    );
-    this.doFulfil(
-      'searchesBeingDeleted',
-      (search) => usersService.deleteSearch(search),
-      (search) => this.finishDeletion(search),
-    );
+    this.doFulfil();
   }
 
   save(search: UserSearch): void {
-    if (!isIn(userSearchesStore.value.searchesBeingSaved, search)) {
-      this.wish('searchesBeingSaved', { ...search, updatedAt: new Date() });
-      return;
-    }
+    const { wishes } = userSearchesStore.value;
+    if (!isWished(wishes, 'save', search)) this.wish('save', { ...search, updatedAt: new Date() });
     // People may have deleted it since, and thought better of it.
-    userSearchesStore.update(setProp('searchesBeingDeleted', withoutAll(search)));
+    else
+      userSearchesStore.update(
+        setProp('wishes', (held) => held.filter((wish) => wish.kind !== 'delete' || !isAbout(search, wish))),
+      );
   }
 
   change(copy: UserSearch): void {
-    const search = this.asSaved(copy);
-    if (isIn(userSearchesStore.value.searchesBeingDeleted, search)) return;
-    if (isRecent(search)) this.finishChange(search);
-    else this.wish('searchesBeingChanged', search);
+    const search = { ...this.asSaved(copy), updatedAt: new Date() };
+    if (isWished(userSearchesStore.value.wishes, 'delete', search)) return;
+    if (!isRecent(search)) {
+      this.wish('change', search);
+      return;
+    }
+    userSearchesStore.update(
+      setProp('unsavedSearches', (held) => updateSearches(held, search.searchID, () => search)),
+    );
+    tellSuccess('Søgning opdateret');
   }
 
   delete(copy: UserSearch): void {
     const search = this.asSaved(copy);
-    if (isRecent(search)) {
-      this.finishDeletion(search);
+    if (!isRecent(search)) {
+      this.wish('delete', search);
       return;
     }
-    // Of its changes, only the one that the backend is being asked for still matters: the deletion may fail.
-    const asked = nextWish('searchesBeingChanged', userSearchesStore.value);
-    userSearchesStore.update(
-      setProp('searchesBeingChanged', (held) =>
-        held.filter((change) => change === asked || change.searchID !== search.searchID),
-      ),
-    );
-    this.wish('searchesBeingDeleted', search);
+    userSearchesStore.update(setProp('unsavedSearches', (held) => deleteSearch(search, held)));
+    this.finishDeletion(search);
   }
 
   /** The saved search as people want it now, whichever copy of it is given. */
@@ -91,9 +89,22 @@ class SavedSearches {
     return savedAsWanted(userSearchesStore.value).find((search) => search.searchID === searchID);
   }
 
-  private wish(kind: Kind, search: UserSearch) {
+  /** Without consent there must be no news about saved searches. Whoever withdraws it is told of that, not of this. */
+  silence(): void {
+    const unwanted = savedAsWanted(userSearchesStore.value)
+      .filter(({ metadata: { subscribe } }) => subscribe?.email || subscribe?.pushNotification)
+      .map(({ metadata, ...search }) => ({
+        ...search,
+        metadata: { ...metadata, subscribe: { email: false, pushNotification: false } },
+      }));
+    userSearchesStore.update(
+      setProp('wishes', (held) => [...held, ...unwanted.map((search) => createWish('silence', search))]),
+    );
+  }
+
+  private wish(kind: SearchWish['kind'], search: UserSearch) {
     checkSession();
-    userSearchesStore.update(setProp(kind, (held) => [...held, search]));
+    userSearchesStore.update(setProp('wishes', (held) => addWish(held, createWish(kind, search))));
   }
 
   /** Whoever opened a search before it was saved goes on using that copy. */
@@ -102,109 +113,104 @@ class SavedSearches {
     return searchID ? { ...copy, searchID, isSaved: true } : copy;
   }
 
-  /** Asks the backend for one wish of each kind at a time, in the order in which people had them. */
-  private doFulfil<Answer>(
-    kind: Kind,
-    send: (search: UserSearch) => Observable<Answer>,
-    finish: (search: UserSearch, answer: Answer) => void,
-  ) {
-    const { title, log } = FAILURES[kind];
-    const ask = (search: UserSearch) =>
-      send(search).pipe(
-        toastsService.tellFailure({ title, message: 'Prøv igen senere.' }, search.searchID),
-        tap((answer) => finish(search, answer)),
-        catchError((error) => {
-          console.error(log, error);
-          this.giveUp(kind, search);
-          return EMPTY;
-        }),
-      );
-    const next$ = userSearchesStore.select((state) => nextWish(kind, state));
+  /** Asks the backend for each wish as soon as its turn has come. */
+  private doFulfil() {
+    const due$ = userSearchesStore.select(({ wishes }) => wishes).pipe(mergeMap(dueWishes), distinct());
     whileSignedIn(() =>
       userSearchesPersist.initialized$.pipe(
-        switchMap(() => next$),
-        switchMap((search) => (search ? ask(search) : EMPTY)),
+        switchMap(() => due$),
+        mergeMap((wish) => this.fulfil(wish)),
       ),
     ).subscribe();
   }
 
-  private finishSaving(search: UserSearch, savedID: string) {
-    const saved = { ...search, searchID: savedID, isSaved: true };
-    const toSaved = (wishes: readonly UserSearch[]) =>
-      updateSearches(wishes, search.searchID, (wanted) => ({ ...wanted, searchID: savedID, isSaved: true }));
-    this.savedIDs.set(search.searchID, savedID);
+  private fulfil(wish: SearchWish): Observable<unknown> {
+    const { kind, search } = wish;
+    switch (kind) {
+      case 'save':
+        return this.ask(wish, saveNewSearch(wish), (saved) => this.finishSaving(search, saved));
+      case 'change':
+        return this.ask(wish, usersService.saveSearch(search), () => {
+          this.finish(wish);
+          tellSuccess('Søgning opdateret');
+        });
+      case 'silence':
+        return this.ask(wish, usersService.saveSearch(search), () => this.finish(wish));
+      case 'delete':
+        return this.ask(wish, usersService.deleteSearch(search), () => {
+          this.finish(wish);
+          this.finishDeletion(search);
+        });
+    }
+  }
+
+  private ask<Answer>(wish: SearchWish, answer$: Observable<Answer>, finish: (answer: Answer) => void) {
+    const { kind, search } = wish;
+    const { title, log } = FAILURES[kind];
+    return answer$.pipe(
+      title ? toastsService.tellFailure({ title, message: 'Prøv igen senere.' }, search.searchID) : identity,
+      tap(finish),
+      catchError((error) => {
+        console.error(log, error);
+        this.giveUp(wish);
+        return EMPTY;
+      }),
+    );
+  }
+
+  private finish(wish: SearchWish) {
+    backendSearches.take(
+      setProp('wishes', (held) => settleWish(held, wish, wish.kind !== 'delete')),
+      setProp('savedSearches', (held) => fulfilled(held, wish)),
+    );
+  }
+
+  private finishSaving({ searchID }: UserSearch, saved: UserSearch) {
+    this.savedIDs.set(searchID, saved.searchID);
     backendSearches.take(
       setProps((state) => ({
-        searchesBeingSaved: deleteSearch(search, state.searchesBeingSaved),
-        searchesBeingChanged: toSaved(state.searchesBeingChanged),
-        searchesBeingDeleted: toSaved(state.searchesBeingDeleted),
-        unsavedSearches: deleteSearch(search, state.unsavedSearches),
+        // What people have wished of it since can be asked for from now on.
+        wishes: state.wishes
+          .filter((wish) => wish.kind !== 'save' || !isAbout({ searchID }, wish))
+          .map((wish) =>
+            isAbout({ searchID }, wish)
+              ? createWish(wish.kind, { ...wish.search, searchID: saved.searchID, isSaved: true })
+              : wish,
+          ),
+        unsavedSearches: deleteSearch({ searchID }, state.unsavedSearches),
         savedSearches: [saved, ...deleteSearch(saved, state.savedSearches)],
-        ...(state.activeSearchId === search.searchID && {
-          activeSearchId: savedID,
+        ...(state.activeSearchId === searchID && {
+          activeSearchId: saved.searchID,
           isActiveSearchSaved: true,
         }),
       })),
     );
     // People may have changed it since.
-    if (userSearchesStore.value.activeSearchId === savedID) searchRecording.store();
+    if (userSearchesStore.value.activeSearchId === saved.searchID) searchRecording.store();
   }
 
-  private finishChange(search: UserSearch) {
-    backendSearches.take(
-      setProp('searchesBeingChanged', without(search)),
-      setProp(listOf(search), (searches) =>
-        updateSearches(searches, search.searchID, () => ({ ...search, updatedAt: new Date() })),
-      ),
-    );
-    toastsService.showSuccess({ title: 'Søgning opdateret', message: '' });
-  }
-
-  private finishDeletion(search: UserSearch) {
-    const isActive = userSearchesStore.value.activeSearchId === search.searchID;
-    backendSearches.take(
-      setProp('searchesBeingDeleted', withoutAll(search)),
-      setProp(listOf(search), withoutAll(search)),
-    );
-    toastsService.showSuccess({ title: 'Søgning er ikke længere gemt', message: '' });
-    if (!isActive) return;
+  private finishDeletion({ searchID, isSaved }: UserSearch) {
+    tellSuccess('Søgning er ikke længere gemt');
+    if (userSearchesStore.value.activeSearchId !== searchID) return;
     searchRecording.clearActiveSearch();
     // Its results are still on screen, and the user may want to save them again. A recent search that was deleted
     // must not come back by itself.
-    if (search.isSaved) searchRecording.store();
+    if (isSaved) searchRecording.store();
   }
 
-  private giveUp(kind: Kind, search: UserSearch) {
-    // A newer change holds the refused one too, and tries again. Nothing else can become of a search that is not there.
-    const withoutIt = kind === 'searchesBeingChanged' ? without(search) : withoutAll(search);
-    userSearchesStore.update(
-      setProp('searchesBeingSaved', withoutIt),
-      setProp('searchesBeingChanged', withoutIt),
-      setProp('searchesBeingDeleted', withoutIt),
-    );
-    // It may be gone all the same.
-    if (kind !== 'searchesBeingDeleted') return;
-    backendSearches
-      .fetch()
-      .pipe(takeUntil(signedOut$))
-      .subscribe({ error: () => {} });
+  private giveUp(wish: SearchWish) {
+    userSearchesStore.update(setProp('wishes', (held) => settleWish(held, wish, wish.kind !== 'save')));
+    // It may have come true all the same.
+    if (wish.kind !== 'save') backendSearches.fetchAnew();
   }
-}
-
-function listOf({ isSaved }: UserSearch) {
-  return isSaved ? 'savedSearches' : 'unsavedSearches';
 }
 
 function isRecent(search: UserSearch) {
-  return !search.isSaved && !isIn(userSearchesStore.value.searchesBeingSaved, search);
+  return !search.isSaved && !isWished(userSearchesStore.value.wishes, 'save', search);
 }
 
-function without(wish: UserSearch) {
-  return (wishes: readonly UserSearch[]) => wishes.filter((other) => other !== wish);
-}
-
-function withoutAll(search: UserSearch) {
-  return (wishes: readonly UserSearch[]) => deleteSearch(search, wishes);
+function tellSuccess(title: string) {
+  toastsService.showSuccess({ title, message: '' });
 }
 
 export const savedSearches = new SavedSearches();

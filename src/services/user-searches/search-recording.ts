@@ -17,7 +17,8 @@ import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { hasArea, isSomeOfAreaLeft } from '../mobile-search/search-area';
 import { kindInView } from '../mobile-search/search-question';
 import { findByQuery, findPresentSavedSearch, toQuery } from './present-search';
-import { isIn, updateSearches } from './user-search-lists';
+import { isWished } from './search-wishes';
+import { updateSearches } from './user-search-lists';
 import { userSearchesQuery } from './user-searches-query';
 import { userSearchesStore } from './user-searches-store';
 
@@ -77,7 +78,7 @@ class SearchRecording {
       this.clearActiveSearch();
       return;
     }
-    if (active.isSaved || isIn(userSearchesStore.value.searchesBeingSaved, active)) return;
+    if (active.isSaved || isWished(userSearchesStore.value.wishes, 'save', active)) return;
     const query = toQuery(filters);
     // A longer list or another view is the same search. Each write counts the hits of all recent searches anew.
     if (serializeUserSearches(query) === serializeUserSearches(active.query)) return;

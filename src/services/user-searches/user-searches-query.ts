@@ -1,7 +1,6 @@
 import { distinctUntilChanged, map } from 'rxjs';
 import type { UserSearch } from '@/domain/search/user-search';
-import { SEARCH_WISHES, savedAsWanted } from './search-wishes';
-import { isIn } from './user-search-lists';
+import { isWished, savedAsWanted } from './search-wishes';
 import { type UserSearchesState, userSearchesStore } from './user-searches-store';
 
 export class UserSearchesQuery {
@@ -10,15 +9,15 @@ export class UserSearchesQuery {
   /** Absent also when the active search has left its list. */
   readonly activeSearch$ = userSearchesStore.select(findActiveSearch);
   readonly unsavedSearches$ = userSearchesStore
-    .selectProps('unsavedSearches', 'searchesBeingSaved')
+    .selectProps('unsavedSearches', 'wishes')
     .pipe(map(recentSearches));
   /** As people want them, whatever the backend has taken of it yet. */
   readonly savedSearches$ = userSearchesStore
-    .selectProps('savedSearches', ...SEARCH_WISHES)
+    .selectProps('savedSearches', 'wishes')
     .pipe(map(savedAsWanted), distinctUntilChanged());
   /** Recent searches, then saved ones: a search that moves from one list to the other is never in both. */
   readonly allSearches$ = userSearchesStore
-    .selectProps('unsavedSearches', 'savedSearches', ...SEARCH_WISHES)
+    .selectProps('unsavedSearches', 'savedSearches', 'wishes')
     .pipe(map((state) => [...recentSearches(state), ...savedAsWanted(state)]));
   readonly ui = { activeTab$: userSearchesStore.select(({ ui }) => ui.activeTab) };
 
@@ -31,11 +30,8 @@ export class UserSearchesQuery {
   }
 }
 
-function recentSearches({
-  unsavedSearches,
-  searchesBeingSaved,
-}: Pick<UserSearchesState, 'unsavedSearches' | 'searchesBeingSaved'>) {
-  return unsavedSearches.filter((search) => !search.isSaved && !isIn(searchesBeingSaved, search));
+function recentSearches({ unsavedSearches, wishes }: Pick<UserSearchesState, 'unsavedSearches' | 'wishes'>) {
+  return unsavedSearches.filter((search) => !search.isSaved && !isWished(wishes, 'save', search));
 }
 
 function findActiveSearch(state: UserSearchesState): UserSearch | undefined {

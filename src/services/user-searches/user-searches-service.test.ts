@@ -1,9 +1,9 @@
 import { of, Subject, throwError } from 'rxjs';
-import { UserStatus } from '@/data-access/user/user';
+import { type User, UserStatus } from '@/data-access/user/user';
 import type { UserSearch } from '@/domain/search/user-search';
 import { createMemoryStorage } from '@/platform/storage/memory-storage';
 import { setProp } from '@/state/entity-store';
-import { startSearch } from '../start-search-for-tests';
+import { endSearches, startSearch } from '../start-search-for-tests';
 
 const aarhus = { municipalities: { itemName: 'Aarhus', groupName: 'Kommune' } };
 const odense = { municipalities: { itemName: 'Odense', groupName: 'Kommune' } };
@@ -13,11 +13,14 @@ const villaInOdense: UserSearch = {
   metadata: { name: 'Villa i Odense', subscribe: { email: true, pushNotification: false } },
   createdAt: '2026-12-01T08:00:00Z',
 };
-/** So long may the backend still get what was on its way when the app ended. */
-const LONGEST_REQUEST_MS = 30_000;
+/** By then the backend can no longer get what was on its way when the app ended, and somebody else has seen to it. */
+const TAKEN_OVER_MS = 35_000;
 
 beforeAll(() => {
   jest.useFakeTimers();
+  // Of several tabs, each has its turn at another moment.
+  let turn = 0;
+  jest.spyOn(Math, 'random').mockImplementation(() => (++turn % 10) / 10);
   for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
   // What the searches find makes no difference here.
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
@@ -337,38 +340,98 @@ describe('saved searches', () => {
 
   it.each([
     ['saved at the next start when the app ended before', []],
-    ['changed at the next start when only the answer was lost', [villaInOdense]],
+    ['found at the next start when only the answer was lost', [villaInOdense]],
   ])('are %s', async (_, saved) => {
     const storage = createMemoryStorage();
-    const begin = () => startSignedIn(saved, { storage });
-    const { userSearchesService, storeSearch } = await begin();
+    const { userSearchesService, storeSearch } = await startSignedIn(saved, { storage });
     storeSearch.mockReturnValue(new Subject());
     const search = { ...villaInOdense, searchID: 'on the device' };
     userSearchesService.create(search);
     userSearchesService.update({ ...search, metadata: { name: 'Vores villa' } });
     await idle();
+    endSearches();
 
-    const { names, storeSearch: storeAgain, saveSearch } = await begin();
-    await jest.advanceTimersByTimeAsync(LONGEST_REQUEST_MS);
-    expect(names('savedSearches')).toEqual(['Vores villa']);
-    expect(storeAgain).toHaveBeenCalledTimes(saved.length > 0 ? 0 : 1);
-    expect(saveSearch).toHaveBeenCalledTimes(saved.length);
-    expect((await begin()).storeSearch).not.toHaveBeenCalled();
+    const after = await startSignedIn(saved, { storage });
+    after.userSearchesService.create({ searchID: 'r-2', query: { scope: 'RENT' }, metadata: { name: 'Ny' } });
+    expect(after.storeSearch).toHaveBeenCalledTimes(1);
+    expect(after.shown().sort()).toEqual(['Ny', 'Vores villa']);
+    await jest.advanceTimersByTimeAsync(TAKEN_OVER_MS);
+    expect(after.names('savedSearches')).toContain('Vores villa');
+    expect(after.storeSearch).toHaveBeenCalledTimes(saved.length > 0 ? 1 : 2);
+    expect(after.saveSearch).toHaveBeenCalledTimes(1);
+    endSearches();
+
+    const { storeSearch: storeAgain, saveSearch } = await startSignedIn(saved, { storage });
+    await jest.advanceTimersByTimeAsync(TAKEN_OVER_MS);
+    expect([...storeAgain.mock.calls, ...saveSearch.mock.calls]).toEqual([]);
   });
 
-  it('are saved once, though the app starts anew or in another tab while the backend still has to answer', async () => {
+  it('are changed and deleted at the next start when the app ended before', async () => {
     const storage = createMemoryStorage();
-    const { userSearchesService, storeSearch } = await startSignedIn([], { storage });
-    storeSearch.mockReturnValue(new Subject());
-    userSearchesService.create({ ...villaInOdense, searchID: 'on the device' });
+    const other = { ...villaInOdense, searchID: 'b-2' };
+    const before = await startSignedIn([villaInOdense, other], { storage });
+    before.saveSearch.mockReturnValue(new Subject());
+    before.deleteSearch.mockReturnValue(new Subject());
+    before.userSearchesService.update({ ...villaInOdense, isSaved: true, metadata: { name: 'Hos mor' } });
+    before.userSearchesService.delete({ ...other, isSaved: true });
     await idle();
+    endSearches();
 
-    const after = await startSignedIn([], { storage });
-    expect(after.shown()).toEqual(['Villa i Odense']);
-    after.fetchSavedSearches.mockReturnValue(of([villaInOdense]));
-    await jest.advanceTimersByTimeAsync(LONGEST_REQUEST_MS);
-    expect(after.storeSearch).not.toHaveBeenCalled();
-    expect(after.shown()).toEqual(['Villa i Odense']);
+    const after = await startSignedIn([villaInOdense, other], { storage });
+    expect(after.shown()).toEqual(['Hos mor']);
+    await jest.advanceTimersByTimeAsync(TAKEN_OVER_MS);
+    expect(after.names('savedSearches')).toEqual(['Hos mor']);
+    expect([...after.saveSearch.mock.calls, ...after.deleteSearch.mock.calls]).toHaveLength(2);
+  });
+
+  it('are left to the tab in which people saved them, until that is closed', async () => {
+    const storage = createMemoryStorage();
+    const one = await startSignedIn([], { storage });
+    const other = await startSignedIn([], { storage });
+    const save = (name: string) => {
+      const answer$ = new Subject<UserSearch>();
+      one.storeSearch.mockReturnValueOnce(answer$);
+      one.userSearchesService.create({ ...villaInOdense, searchID: name, metadata: { name } });
+      return answer$;
+    };
+    const answer$ = save('Den første');
+    await idle();
+    other.userSearchesService.store();
+    await idle();
+    answer$.next(villaInOdense);
+    await jest.advanceTimersByTimeAsync(TAKEN_OVER_MS);
+    expect(other.storeSearch).not.toHaveBeenCalled();
+
+    save('Den anden');
+    await idle();
+    other.userSearchesService.updateUIState({ activeTab: 'saved_searches' });
+    await idle();
+    endSearches();
+    const next = [await startSignedIn([], { storage }), await startSignedIn([], { storage })];
+    await jest.advanceTimersByTimeAsync(TAKEN_OVER_MS);
+    const sent = next.flatMap(({ storeSearch }) => storeSearch.mock.calls);
+    expect(sent).toMatchObject([[{ metadata: { name: 'Den anden' } }]]);
+  });
+
+  it('are never saved for somebody else who signs in after the app has ended', async () => {
+    const storage = createMemoryStorage();
+    const startFor = async (username: string) => {
+      const app = start({ storage });
+      app.usersService.setUser({ username } as User);
+      app.usersService.setStatus(UserStatus.LoggedIn);
+      await idle();
+      return app;
+    };
+    const ida = await startFor('ida');
+    ida.storeSearch.mockReturnValue(new Subject());
+    ida.userSearchesService.create(villaInOdense);
+    await idle();
+    endSearches();
+
+    const bo = await startFor('bo');
+    await jest.advanceTimersByTimeAsync(TAKEN_OVER_MS);
+    expect(bo.shown()).toEqual([]);
+    expect(bo.storeSearch).not.toHaveBeenCalled();
   });
 
   it('are saved once, though the answer was lost and people try again', async () => {
@@ -414,7 +477,7 @@ describe('saved searches', () => {
     answer$.next({ ...villaInOdense, searchID: 'b-7' });
     answer$.complete();
     expect(storeSearch).toHaveBeenCalledTimes(2);
-    expect(shown()).toEqual(['Danmark, villa', 'Danmark, alle boligtyper']);
+    expect(shown().sort()).toEqual(['Danmark, alle boligtyper', 'Danmark, villa']);
   });
 
   it.each([[undefined], [{}]])('are not taken for saved by the answer %j', async (answer) => {
@@ -430,16 +493,21 @@ describe('saved searches', () => {
     expect(toasts()).toEqual(['Søgning kunne ikke gemmes']);
   });
 
-  it('are not saved at the next start when they were deleted before the app ended', async () => {
+  it('are deleted at the next start when the backend has them though the app ended before', async () => {
     const storage = createMemoryStorage();
     const { userSearchesService, storeSearch } = await startSignedIn([], { storage });
     storeSearch.mockReturnValue(new Subject());
-    userSearchesService.create(villaInOdense);
-    userSearchesService.delete(villaInOdense);
+    const search = { ...villaInOdense, searchID: 'on the device' };
+    userSearchesService.create(search);
+    userSearchesService.delete(search);
     await idle();
+    endSearches();
 
-    const { storeSearch: storeAgain } = await startSignedIn([], { storage });
-    expect(storeAgain).not.toHaveBeenCalled();
+    const after = await startSignedIn([villaInOdense], { storage });
+    await jest.advanceTimersByTimeAsync(TAKEN_OVER_MS);
+    expect(after.storeSearch).not.toHaveBeenCalled();
+    expect(after.deleteSearch).toHaveBeenCalledWith(expect.objectContaining({ searchID: 'b-1' }));
+    expect(after.shown()).toEqual([]);
   });
 
   it('are all there, and no more, when some are saved and deleted while the list is on its way', async () => {
@@ -539,6 +607,19 @@ describe('saved searches', () => {
     expect(userSearchesStore.value.savedSearches).toEqual([]);
   });
 
+  it('get the name that people gave them while they were being renamed and then could not be deleted', async () => {
+    const { userSearchesService, saveSearch, deleteSearch } = await startSignedIn([villaInOdense]);
+    const answer$ = new Subject<UserSearch>();
+    saveSearch.mockReturnValueOnce(answer$);
+    deleteSearch.mockReturnValueOnce(throwError(() => new Error('down')));
+    const search = { ...villaInOdense, isSaved: true };
+    for (const name of ['Drøm', 'Drømmen']) userSearchesService.update({ ...search, metadata: { name } });
+    userSearchesService.delete(search);
+    answer$.next(search);
+    expect(deleteSearch).toHaveBeenCalledTimes(1);
+    expect(saveSearch.mock.lastCall?.[0].metadata.name).toBe('Drømmen');
+  });
+
   it('keep the error about one while another one succeeds', async () => {
     const other = { ...villaInOdense, searchID: 'b-2', isSaved: true };
     const { userSearchesService, deleteSearch, toasts } = await startSignedIn([villaInOdense, other]);
@@ -547,7 +628,7 @@ describe('saved searches', () => {
     userSearchesService.delete({ ...villaInOdense, isSaved: true });
     userSearchesService.delete(other);
     failing$.error(new Error('down'));
-    expect(toasts()).toEqual(['Søgning er ikke længere gemt', 'Søgning kunne ikke slettes']);
+    expect(toasts().sort()).toEqual(['Søgning er ikke længere gemt', 'Søgning kunne ikke slettes']);
     userSearchesService.delete({ ...villaInOdense, isSaved: true });
     expect(toasts()).not.toContain('Søgning kunne ikke slettes');
   });
@@ -582,16 +663,16 @@ describe('saved searches', () => {
   });
 
   it('come to nobody else when the backend answers after their user has left', async () => {
-    const { usersService, userSearchesService, storeSearch, names } = await startSignedIn([]);
+    const { usersService, userSearchesService, storeSearch, saveSearch, names } = await startSignedIn([]);
     const late$ = new Subject<UserSearch>();
     storeSearch.mockReturnValue(late$);
-    userSearchesService.create({ ...villaInOdense, searchID: 'r-1' });
-    userSearchesService.create({ ...villaInOdense, searchID: 'r-2' });
+    userSearchesService.create(villaInOdense);
+    userSearchesService.update(villaInOdense);
     usersService.setStatus(UserStatus.Anonymous);
     late$.next(villaInOdense);
     late$.complete();
     expect(names('savedSearches')).toEqual([]);
-    expect(storeSearch).toHaveBeenCalledTimes(1);
+    expect(saveSearch).not.toHaveBeenCalled();
   });
 
   it('keep their alerts when the profile does not tell about consent', async () => {

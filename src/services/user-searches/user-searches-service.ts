@@ -7,6 +7,7 @@ import { backendSearches } from './backend-searches';
 import { savedSearches } from './saved-searches';
 import { searchRecording } from './search-recording';
 import { switchOffAlertsWithoutConsent } from './switch-off-alerts';
+import { takeOverLeftWishes } from './take-over-left-wishes';
 import { mergeSearches, sortSearches } from './user-search-lists';
 import { type UserSearchesState, userSearchesPersist, userSearchesStore } from './user-searches-store';
 
@@ -22,6 +23,7 @@ export class UserSearchesService {
 
   constructor() {
     switchOffAlertsWithoutConsent();
+    takeOverLeftWishes();
   }
 
   /**

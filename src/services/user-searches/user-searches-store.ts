@@ -3,14 +3,16 @@ import type { UserSearch } from '@/domain/search/user-search';
 import { asyncStorageStrategy } from '@/foundation/mobile-utils/async-storage-strategy';
 import { createStore } from '@/state/entity-store';
 import { persistStore } from '@/state/persist-store';
-import { asWanted, NO_WISHES, type SearchWishes } from './search-wishes';
+import { mergeWishes, type SearchWish } from './search-wishes';
 import { mergeSearches } from './user-search-lists';
 
 export type UserSearchesTab = 'latest_searches' | 'saved_searches';
 
-export type UserSearchesState = SearchWishes & {
+export type UserSearchesState = {
   /** Those of the signed-in user, as the backend has them. */
   savedSearches: readonly UserSearch[];
+  /** What people want of them and the backend has not taken yet, oldest first. */
+  wishes: readonly SearchWish[];
   /** Recent searches, which never leave the device. */
   unsavedSearches: readonly UserSearch[];
   /** The search that the user is running now; its entry may have been deleted since. */
@@ -21,8 +23,8 @@ export type UserSearchesState = SearchWishes & {
 };
 
 const initialState: UserSearchesState = {
-  ...NO_WISHES,
   savedSearches: [],
+  wishes: [],
   unsavedSearches: [],
   activeSearchId: undefined,
   isActiveSearchSaved: false,
@@ -35,31 +37,19 @@ export const userSearchesStore = createStore({ name: 'userSearches', initialStat
 export const userSearchesPersist = persistStore(userSearchesStore, {
   key: 'userSearches@store',
   storage: asyncStorageStrategy,
-  source: ({
+  source: ({ savedSearches, wishes, unsavedSearches, ui }) => ({
     savedSearches,
+    wishes,
     unsavedSearches,
-    searchesBeingSaved,
-    searchesBeingChanged,
-    searchesBeingDeleted,
-    ui,
-  }) => ({
-    savedSearches,
-    unsavedSearches,
-    searchesBeingSaved,
-    searchesBeingChanged,
-    searchesBeingDeleted,
     ui,
   }),
-  takeOver: ({ savedSearches = [], unsavedSearches = [], ui, ...wishes }, held, known) => ({
+  takeOver: ({ savedSearches = [], wishes = [], unsavedSearches = [], ui }, held, known) => ({
     unsavedSearches: mergeSearches(
       held.unsavedSearches,
       known.unsavedSearches ?? [],
       readUserSearches(unsavedSearches),
     ),
-    // What another tab begins to save later on is its own matter.
-    ...(!known.searchesBeingSaved && {
-      searchesBeingSaved: [...readUserSearches(leftToSave(wishes)), ...held.searchesBeingSaved],
-    }),
+    wishes: mergeWishes(held.wishes, known.wishes ?? [], readWishes(wishes)),
     // The backend tells of these, and until it does those of the last time are shown.
     ...(held.savedSearches === initialState.savedSearches && {
       savedSearches: readUserSearches(savedSearches),
@@ -68,8 +58,6 @@ export const userSearchesPersist = persistStore(userSearchesStore, {
   }),
 });
 
-/** "Din søgning er gemt" was said at once. What the app could not do before it ended is done at its next start. */
-function leftToSave(wishes: Partial<SearchWishes>) {
-  const { searchesBeingSaved, ...changes } = { ...NO_WISHES, ...wishes };
-  return asWanted(searchesBeingSaved, changes);
+function readWishes(wishes: readonly SearchWish[]): SearchWish[] {
+  return wishes.flatMap((wish) => readUserSearches([wish?.search]).map((search) => ({ ...wish, search })));
 }

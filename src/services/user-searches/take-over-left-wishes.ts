@@ -1,0 +1,58 @@
+import { delay, EMPTY, filter, map, pairwise, switchMap, timer } from 'rxjs';
+import { whileSignedIn } from '@/data-access/user/user-session';
+import { settings } from '@/settings';
+import { setProp } from '@/state/entity-store';
+import { backendSearches } from './backend-searches';
+import { createWish, isOfThisStart, type SearchWish } from './search-wishes';
+import { userSearchesPersist, userSearchesStore } from './user-searches-store';
+
+/** Of several tabs one has to be the first, and to have written it down before the next one looks. */
+const turnMs = Math.random() * 3000;
+
+/**
+ * Sees to what the app could not do before it ended, or another tab of the browser before it was closed. A tab that is still
+ * there has had its answer when a request can take no longer, and has taken the wish off the device.
+ */
+export function takeOverLeftWishes() {
+  const nextLeftMs$ = userSearchesStore.select(({ wishes }) => nextLeftMs(wishes));
+  whileSignedIn(() =>
+    userSearchesPersist.initialized$.pipe(
+      switchMap(() => nextLeftMs$),
+      switchMap((timeMs) =>
+        timeMs
+          ? timer(new Date(timeMs)).pipe(
+              delay(turnMs),
+              map(() => timeMs),
+            )
+          : EMPTY,
+      ),
+    ),
+  ).subscribe(async (timeMs) => {
+    const isRead = await userSearchesPersist.readAnew();
+    if (isRead) userSearchesStore.update(setProp('wishes', (held) => takeOver(held, timeMs)));
+  });
+  // What came of the others' wishes only the backend knows.
+  whileSignedIn(() =>
+    nextLeftMs$.pipe(
+      pairwise(),
+      filter(([before]) => before !== undefined),
+    ),
+  ).subscribe(() => backendSearches.fetchAnew());
+}
+
+function nextLeftMs(wishes: readonly SearchWish[]) {
+  const others = wishes.filter((wish) => !isOfThisStart(wish));
+  return others.length > 0 ? Math.min(...others.map(leftMs)) : undefined;
+}
+
+function takeOver(wishes: readonly SearchWish[], timeMs: number): SearchWish[] {
+  return wishes.map((wish) =>
+    isOfThisStart(wish) || leftMs(wish) > timeMs
+      ? wish
+      : { ...createWish(wish.kind, wish.search), isTakenOver: true },
+  );
+}
+
+function leftMs({ sinceMs }: SearchWish) {
+  return sinceMs + settings.requestTimeoutMs;
+}
