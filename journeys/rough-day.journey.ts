@@ -22,7 +22,8 @@ journey(
     for (const data of ROUGH_DAY) await page.request.post('/control/rules', { data });
     const person = new HastyPerson(page);
     const end = Date.now() + USE_FOR_MS;
-    for (let round = 0; Date.now() < end; round++) {
+    // On a slow machine, a whole round may pass without anything to press in time.
+    for (let round = 0; Date.now() < end || person.searched.size === 0; round++) {
       for (const habit of person.habits) {
         await habit(round);
         await person.findsAWayOn();

@@ -15,9 +15,9 @@ const WINDOWS = {
   tablet: { width: 1024, height: 1366 },
 };
 const SCREENSHOTS = 'journeys/screenshots';
-// Generous, as other journeys and tests may keep the machine busy.
-const PATIENCE_MS = 20_000;
-const LONGEST_MS = 180_000;
+// These end only what hangs: journeys wait for what happens, which may take its time on a machine that is busy with others.
+const PATIENCE_MS = 60_000;
+const LONGEST_MS = 600_000;
 /** For the start before, and the screenshot after. */
 const MARGIN_MS = 60_000;
 

@@ -4,9 +4,6 @@ import type { UserSearch } from '@/domain/search/user-search';
 import { createMemoryStorage } from '@/platform/storage/memory-storage';
 import { endSearches, startSearch } from './start-search-for-tests';
 
-// A way is long, and a busy machine takes its time for it.
-jest.setTimeout(600_000);
-
 /**
  * Saves, changes and deletes at random, as impatient people do, over a connection that loses requests and answers. Whenever
  * it comes to rest, the app shows what the backend has, has told of nothing that it did not take, and has told people of all

@@ -17,9 +17,6 @@ import { startForTests } from '../../sample-backend/start-for-tests';
 import type { MobileSearchState, PerScope } from './mobile-search/mobile-search-state';
 import { endSearches, startSearch } from './start-search-for-tests';
 
-// A way is long, and a busy machine takes its time for it.
-jest.setTimeout(600_000);
-
 /**
  * Wanders through the search at random, as impatient people do, over a connection that is slow and fails now and then.
  * Whenever it comes to rest, all that speaks of the search has to speak of the same one. Time is the test's own: hours

@@ -38,7 +38,6 @@ jest.mock('./late-screens', () => ({
 
 const START_BACKEND = `require('./sample-backend/server.ts').createServer({ port: 0, host: '127.0.0.1' })
   .then((server) => console.log(server.listeningOrigin))`;
-jest.setTimeout(300_000);
 
 // In a process of its own, as the phone's surroundings replace what a server needs.
 const backend = spawn(process.execPath, ['--import', 'tsx', '--eval', START_BACKEND]);

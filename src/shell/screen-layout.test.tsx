@@ -6,7 +6,7 @@ import { Dialog } from '@/ui/hosts/sheet/dialog';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import { screenLayout } from './screen-layout';
 
-let isBroken = true;
+let isBroken = false;
 
 function Home() {
   if (isBroken) throw new Error('A home without an address');
@@ -14,6 +14,7 @@ function Home() {
 }
 
 it('replaces a screen that can’t be drawn by a way on', () => {
+  isBroken = true;
   const log = jest.spyOn(console, 'error').mockImplementation();
   const Stack = createStackNavigator();
   render(

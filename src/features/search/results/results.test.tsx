@@ -165,7 +165,7 @@ it.each([
 ])('tells of a failed search %s, and repeats it', (_, isListElsewhere, listed) => {
   show({ listResults: { on_market: homes }, isListElsewhere, hasSearchFailed: true });
   expect(screen.queryAllByRole('link')).toHaveLength(listed.length);
-  const searchAgain = jest.spyOn(mobileSearchService, 'searchAgain');
+  const searchAgain = jest.spyOn(mobileSearchService, 'searchAgain').mockClear();
   const [tryAgain = screen.root] = screen.getAllByRole('button', { name: 'Prøv igen' });
   fireEvent.press(tryAgain);
   expect(searchAgain).toHaveBeenCalledTimes(1);
