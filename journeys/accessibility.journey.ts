@@ -81,7 +81,7 @@ journey('Whoever moves by keys goes on near what has gone away, or in what has c
   const { caseID } = await findHomes(page);
   await openRoute(page, 'PresentationOnMarketAddress', { caseID });
   await page.locator('[role=main]:focus').getByRole('button', { name: 'Del bolig' }).waitFor();
-  // On the way up, the header would cover one thing after the other.
+  // On the way up, the header would cover one thing after the other, and cards would stay beyond the end of their row.
   const covered = [];
   for (let stop = 0; stop < 40; stop++) {
     await page.keyboard.press('Shift+Tab');
@@ -116,13 +116,13 @@ journey(
   { hasLargeTexts: true },
 );
 
-/** Runs in the browser. */
+/** Runs in the browser: whose middle is hidden or out of the window. */
 function findCovered(elements: Element[]) {
   return elements
     .filter((element) => {
       const { x, y, width, height } = element.getBoundingClientRect();
       const uppermost = document.elementFromPoint(x + width / 2, y + height / 2);
-      return uppermost && !element.contains(uppermost) && !uppermost.contains(element);
+      return !uppermost || !(element.contains(uppermost) || uppermost.contains(element));
     })
     .map(({ textContent }) => textContent);
 }

@@ -15,3 +15,10 @@ style.textContent = `
   [data-card=with-margins]:focus-visible::after { inset: -8px 12px; border-radius: 16px; }
 `;
 document.head.append(style);
+
+// Browsers are content with a strip of a card at the edge of a row. After the key, as no page is sliding in then, which
+// this would move as well.
+window.addEventListener('keyup', ({ key }) => {
+  const card = key === 'Tab' && document.activeElement?.closest('[data-card]');
+  if (card) card.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+});
