@@ -5,7 +5,7 @@ import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query'
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useStored } from '@/state/use-stored';
 import { SearchSuggestions } from '@/ui/ui-molecules/search-suggestions/search-suggestions';
-import { suggestionState } from '@/ui/ui-molecules/search-suggestions/suggestion-state';
+import { fittingSuggestions, suggestionState } from '@/ui/ui-molecules/search-suggestions/suggestion-state';
 import { SuggestionsNote } from '@/ui/ui-molecules/search-suggestions/suggestions-note';
 import { ADDRESS_GROUP, toAddressRoute, toSuggestionGroups } from './suggestion-groups';
 
@@ -22,10 +22,11 @@ export function PlaceSuggestions({ onChoosePlace, onChooseAddress }: PlaceSugges
   const scope = useStored(mobileSearchQuery.scope$);
   const tags = useStored(mobileSearchQuery.tags$);
   const suggestions = useStored(mobileSearchQuery.suggestions$);
-  const last = useStored(mobileSearchQuery.lastSuggested$);
+  const lastOfAnyScope = useStored(mobileSearchQuery.lastSuggested$);
   if (!query) return null;
 
-  const groups = toSuggestionGroups(suggestions[scope], scope, tags);
+  const last = lastOfAnyScope.scope === scope ? lastOfAnyScope : undefined;
+  const groups = fittingSuggestions(toSuggestionGroups(suggestions[scope], scope, tags), query, last);
   const select = (groupName: string, itemName: string, slug?: string) => {
     if (groupName === ADDRESS_GROUP) {
       const page = toAddressRoute(groups, scope, itemName);
@@ -42,7 +43,7 @@ export function PlaceSuggestions({ onChoosePlace, onChooseAddress }: PlaceSugges
   return (
     <>
       <SuggestionsNote
-        state={suggestionState(query, last.scope === scope ? last : undefined, offered.length)}
+        state={suggestionState(query, last, offered.length)}
         query={query}
         hint={hintFor(scope, tags.length > 0)}
         onTryAgain={() => mobileSearchService.suggestAgain()}

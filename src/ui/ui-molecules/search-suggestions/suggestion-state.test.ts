@@ -1,4 +1,4 @@
-import { suggestionState } from './suggestion-state';
+import { fittingSuggestions, suggestionState } from './suggestion-state';
 
 const done = { text: 'aarh', hasFailed: false };
 
@@ -12,4 +12,17 @@ it.each([
   ['shown', 'a', done, 0],
 ] as const)('says "%s"', (expected, text, last, count) => {
   expect(suggestionState(text, last, count)).toBe(expected);
+});
+
+it.each([
+  ['a longer text', { text: 'od', hasFailed: false }, ['Odense']],
+  ['the same text, after a failure', { text: 'oden', hasFailed: true }, ['Odense']],
+  ['the same text', { text: 'oden', hasFailed: false }, ['Odense', 'Ødis']],
+])('keeps the suggestions of a moment ago that fit %s', (_case, last, names) => {
+  const groups = [
+    { name: 'By', items: [{ value: 'Odense' }, { value: 'Ødis' }] },
+    { name: 'Vej', items: [] },
+  ];
+  const items = fittingSuggestions(groups, 'oden', last).flatMap((group) => group.items);
+  expect(items.map(({ value }) => value)).toEqual(names);
 });

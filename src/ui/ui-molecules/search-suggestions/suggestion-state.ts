@@ -1,8 +1,24 @@
+import type { AutocompleteGroup } from '@/domain/shared-utils/to-search-autocomplete-groups';
+import { findMatches } from './find-matches';
+
 /** The text that was searched for last. */
 export type SearchedText = { text: string; hasFailed: boolean };
 export type SuggestionState = 'shown' | 'searching' | 'failed' | 'empty';
 
-/** What stands where the suggestions for a text belong. Those of a moment ago stay until the next ones come. */
+/** Until the suggestions for a text come, those of a moment ago stay as far as they fit it. */
+export function fittingSuggestions(
+  groups: readonly AutocompleteGroup[],
+  text: string,
+  last: SearchedText | undefined,
+): readonly AutocompleteGroup[] {
+  if (last?.text === text && !last.hasFailed) return groups;
+  const fits = (value: string) => findMatches(value, text.trim()).some(({ isMatch }) => isMatch);
+  return groups
+    .map((group) => ({ ...group, items: group.items.filter(({ value }) => fits(value)) }))
+    .filter(({ items }) => items.length > 0);
+}
+
+/** What stands where the suggestions for a text belong, or above them. */
 export function suggestionState(
   text: string,
   last: SearchedText | undefined,

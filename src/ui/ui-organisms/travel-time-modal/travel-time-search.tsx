@@ -4,7 +4,11 @@ import type { AutocompleteGroup } from '@/domain/shared-utils/to-search-autocomp
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { SearchSuggestions } from '@/ui/ui-molecules/search-suggestions/search-suggestions';
-import { type SearchedText, suggestionState } from '@/ui/ui-molecules/search-suggestions/suggestion-state';
+import {
+  fittingSuggestions,
+  type SearchedText,
+  suggestionState,
+} from '@/ui/ui-molecules/search-suggestions/suggestion-state';
 import { SuggestionsNote } from '@/ui/ui-molecules/search-suggestions/suggestions-note';
 import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
@@ -46,18 +50,19 @@ export function TravelTimeSearch({
       </View>
     );
   }
+  const offered = fittingSuggestions(suggestionGroups, query, lastSearched);
   return (
     <View style={styles.search}>
       <LabelledField label="Til følgende adresse" placeholder="Søg adresse" onChangeText={onQueryChange} />
       <SuggestionsNote
-        state={suggestionState(query, lastSearched, suggestionGroups.length)}
+        state={suggestionState(query, lastSearched, offered.length)}
         query={query}
         hint="Tjek stavemåden, eller søg på en anden adresse."
         onTryAgain={onSearchAgain}
       />
       <SearchSuggestions
         query={query}
-        suggestionGroups={suggestionGroups}
+        suggestionGroups={offered}
         onSelectSuggestion={(...suggestion) => {
           onSelectSuggestion(...suggestion);
           // Also when it is the address that was there before.
