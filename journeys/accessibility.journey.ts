@@ -6,6 +6,7 @@ import { createAccount, signIn } from './harness/account';
 import { findCutTexts } from './harness/cut-texts';
 import { journey } from './harness/journey';
 import { openRoute } from './harness/navigation';
+import { pause } from './harness/rest';
 
 // Sheets and dialogs are checked wherever a journey opens them. This one opens those that the others pass by.
 journey('Every explanation can be read aloud, and closed by a key', async ({ page }) => {
@@ -187,7 +188,7 @@ async function readOn(page: Page) {
   const { width = 0, height = 0 } = page.viewportSize() ?? {};
   await page.mouse.move(width / 2, height / 2);
   for (let screen = 0; screen < 12; screen++) {
-    await page.waitForTimeout(100);
+    await pause(page, 100);
     for (const text of await findCutTexts(page)) cut.add(text);
     await page.mouse.wheel(0, height * 0.8);
   }

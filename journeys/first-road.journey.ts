@@ -4,7 +4,7 @@ import type { Rule } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
 import { restart } from './harness/navigation';
 import { pressIfThere } from './harness/press-if-there';
-import { allAnswered, placeAtRest, scrollTo } from './harness/rest';
+import { allAnswered, pause, placeAtRest, scrollTo } from './harness/rest';
 
 type Road = { name: string; disturbance?: Rule; expectedMessages?: RegExp[] };
 
@@ -131,7 +131,7 @@ class Person {
     const error = this.button('Boligen kunne ikke gemmes. Prøv igen senere. Luk');
     await this.see(this.page.getByText('Se den under ‘Gemte’'), error, async () => {
       await error.click();
-      await this.page.waitForTimeout(REACTION_MS);
+      await pause(this.page, REACTION_MS);
       await emptyHeart.click();
     });
     await this.button('Luk').click();
@@ -144,7 +144,7 @@ class Person {
       await wanted.or(failure).first().waitFor();
       if (await wanted.isVisible()) return;
       await goOn();
-      await this.page.waitForTimeout(REACTION_MS);
+      await pause(this.page, REACTION_MS);
     }
     await wanted.waitFor();
   }
@@ -155,7 +155,7 @@ class Person {
     await this.homes.first().hover();
     while (!(await isReached())) {
       await this.page.mouse.wheel(0, 500);
-      await this.page.waitForTimeout(100);
+      await pause(this.page, 100);
       if (this.meetsFailures && (await tryAgain.isVisible())) await pressIfThere(tryAgain);
     }
   }

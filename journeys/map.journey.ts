@@ -64,7 +64,7 @@ journey('A double tap on “Tæt på” keeps the dialog that says why it does n
   await page.getByRole('button', { name: 'Tæt på' }).dblclick();
   const dialog = page.getByRole('alertdialog');
   await dialog.waitFor();
-  await page.waitForTimeout(REACTION_MS);
+  await pause(page, REACTION_MS);
   await dialog.getByRole('button', { name: 'Ikke nu' }).click();
   await dialog.waitFor({ state: 'detached' });
 });
@@ -137,7 +137,7 @@ class Person {
     await home.click();
     await this.button('Tilbage').click();
     await this.see(home, this.chosen);
-    await this.page.waitForTimeout(REACTION_MS);
+    await pause(this.page, REACTION_MS);
     deepEqual({ point: await pointOf(this.map, place), card: await home.getAttribute('aria-label') }, before);
     // A failed search runs again.
     if (!this.meetsFailures) equal(this.mapSearches, searches);
@@ -192,7 +192,7 @@ class Person {
     await this.button('Gem søgning').click();
     await this.see(this.page.getByRole('dialog'));
     await this.page.getByRole('dialog').getByRole('button', { name: 'Luk' }).click();
-    await this.page.waitForTimeout(REACTION_MS);
+    await pause(this.page, REACTION_MS);
     await restart(this.page);
     await this.page
       .getByRole('link', { name: /^Tegnet område/ })
@@ -222,7 +222,7 @@ class Person {
       await wanted.or(tryAgain).first().waitFor();
       if (await wanted.isVisible()) return;
       await pressIfThere(tryAgain);
-      await this.page.waitForTimeout(REACTION_MS);
+      await pause(this.page, REACTION_MS);
     }
     await wanted.waitFor();
   }

@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { journey } from './harness/journey';
 import { openRoute, restart } from './harness/navigation';
+import { pause } from './harness/rest';
 
 const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
 const PAGE_SIZE = 20;
@@ -97,6 +98,6 @@ async function readOnTo(page: Page, wanted: Locator) {
   await page.mouse.move(width / 2, height / 2);
   while (!(await wanted.isVisible())) {
     await page.mouse.wheel(0, height);
-    await page.waitForTimeout(50);
+    await pause(page, 50);
   }
 }

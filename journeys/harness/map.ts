@@ -1,4 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
+import { pause } from './rest';
 
 export type Place = { lat: number; lon: number };
 export type Point = { x: number; y: number };
@@ -35,7 +36,7 @@ export async function zoomTo(page: Page, map: Locator, place: Place, zoom: numbe
     if (point.zoom >= zoom) break;
     await page.mouse.move(point.x, point.y);
     await page.mouse.wheel(0, point.zoom + 3 < zoom ? -400 : -100);
-    await page.waitForTimeout(400);
+    await pause(page, 400);
   }
   const point = await pointOf(map, place);
   const middle = await middleOf(map);
@@ -43,7 +44,7 @@ export async function zoomTo(page: Page, map: Locator, place: Place, zoom: numbe
   await page.mouse.down();
   await page.mouse.move(middle.x, middle.y, { steps: 5 });
   // Letting go while it moves would throw the map on.
-  await page.waitForTimeout(200);
+  await pause(page, 200);
   await page.mouse.up();
 }
 
