@@ -1,6 +1,6 @@
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import { toPresentationPageImages } from '@/domain/shared-constants/listing-images';
-import { absoluteUrl } from '@/ui/ui-molecules/case-list-card/card-picture-urls';
+import { absoluteUrl } from '@/foundation/mobile-utils/absolute-url';
 import type { GalleryPicture } from './gallery-page';
 
 /** The pictures of a home and then its floor plans, of which nothing may be cut away. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { RealtorModel } from '@/domain/domain-realtors/create-realtor';
+import { absoluteUrl } from '@/foundation/mobile-utils/absolute-url';
 import { Picture } from '@/platform/picture/picture';
-import { absoluteUrl } from './card-picture-urls';
 
 export function RealtorLogo({ realtor }: { realtor?: RealtorModel }) {
   const url = realtor?.realtorBranch?.logo?.imageSources[0]?.url;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { caseImagePlaceholder } from '@/domain/shared-constants/image-sizes';
-import { absoluteUrl } from '../case-list-card/card-picture-urls';
+import { absoluteUrl } from '@/foundation/mobile-utils/absolute-url';
 
 /** Puts a placeholder in the place of each picture that is reported to have failed. */
 export function usePlaceholders(urls: readonly string[]) {

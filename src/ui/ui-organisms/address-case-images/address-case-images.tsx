@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ResponsiveImage } from '@/api-client/records/image';
 import { toPresentationPageImages } from '@/domain/shared-constants/listing-images';
-import { absoluteUrl } from '@/ui/ui-molecules/case-list-card/card-picture-urls';
+import { absoluteUrl } from '@/foundation/mobile-utils/absolute-url';
 import { usePlaceholders } from '@/ui/ui-molecules/picture-pager/use-placeholders';
 import { SwipeableImages } from '@/ui/ui-molecules/swipeable-images/swipeable-images';
 import type { IconName } from '@/ui-assets/icon/icon';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { caseImagePlaceholder } from '@/domain/shared-constants/image-sizes';
-import { absoluteUrl } from '@/ui/ui-molecules/case-list-card/card-picture-urls';
+import { absoluteUrl } from '@/foundation/mobile-utils/absolute-url';
 import { SwipeableImages } from '@/ui/ui-molecules/swipeable-images/swipeable-images';
 
 type AddressObliquePhotosProps = {
