@@ -18,11 +18,15 @@ export function getDefaultSortingFromScope(scope: SearchFiltersScope): SearchSor
   return SORTINGS[scope] ?? defaultSearchCasesSorting;
 }
 
-/** A tablet has room for the list beside the map, so there homes for sale or for rent always show both. */
+/** A tablet has room for the list beside the map, though not of sold homes. */
+export function hasMapBesideList(scope: SearchFiltersScope): boolean {
+  return isTablet && (scope === 'on_market' || scope === 'rent');
+}
+
+/** Where both stand side by side, the view is that of the map. */
 export function getViewFromScope(
   scope: SearchFiltersScope,
   currentView: SearchFilters['view'] = 'list',
 ): SearchFilters['view'] {
-  const hasMapBesideList = isTablet && (scope === 'on_market' || scope === 'rent');
-  return hasMapBesideList ? 'map' : currentView;
+  return hasMapBesideList(scope) ? 'map' : currentView;
 }

@@ -1,8 +1,8 @@
 import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
-import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { isSameSearch } from './is-same-search';
 import type { MobileSearchState } from './mobile-search-state';
+import { hasMapBesideList } from './scope-defaults';
 import { hasArea, isSameArea } from './search-area';
 
 /**
@@ -67,7 +67,7 @@ function isWithin([west, south, east, north]: BoundingBox, outer: BoundingBox): 
   return west >= outer[0] && south >= outer[1] && east <= outer[2] && north <= outer[3];
 }
 
-/** On a tablet, the map of homes for sale or for rent fills the list beside it too. */
+/** A map fills the list beside it too. */
 function filledBy(kind: ResultsKind, { scope }: SearchFilters): readonly ResultsKind[] {
-  return kind === 'map' && isTablet && (scope === 'on_market' || scope === 'rent') ? ['list', 'map'] : [kind];
+  return kind === 'map' && hasMapBesideList(scope) ? ['list', 'map'] : [kind];
 }

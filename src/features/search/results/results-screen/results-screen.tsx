@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
-import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
@@ -38,7 +37,7 @@ export function ResultsScreen() {
   useResultsPageView(scope, view);
   useFocusEffect(repeatVainSearch);
 
-  const shown = chooseResultsViews(scope, view, isTablet);
+  const shown = chooseResultsViews(scope, view);
   const List = shown.list && RESULTS_LISTS[scope];
   const ResultsMap = shown.map && RESULTS_MAPS[scope];
   return (

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useStored } from '@/state/use-stored';
@@ -14,7 +13,7 @@ export function ResultsViewToggler() {
   const view = useStored(mobileSearchQuery.view$);
   const selectedPinIds = useStored(mobileSearchQuery.selectedMapPinIds$);
   if (!RESULTS_MAPS[scope]) return null;
-  const shown = chooseResultsViews(scope, view, isTablet);
+  const shown = chooseResultsViews(scope, view);
   if (shown.list && shown.map) return null;
   // Makes room for the homes of a chosen pin. These stay chosen when another search opens its list.
   if (shown.map && selectedPinIds.length > 0) return null;
