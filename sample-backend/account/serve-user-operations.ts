@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { type OperationAnswer, type OperationName, operations } from '@/api-client/operations/operations';
-import { type OperationCall, readCall } from '../homes/serve-operation';
+import type { OperationAnswer, OperationName } from '@/api-client/operations/operations';
+import { type OperationCall, readCall, routeOf } from '../homes/serve-operation';
 import { HttpError } from '../http-error';
 import type { Account } from '../identity/accounts';
 import type { IdentityService } from '../identity/identity-service';
@@ -15,10 +15,8 @@ type Handlers = {
 /** Serves operations that only a signed-in user may call. */
 export function serveUserOperations(server: FastifyInstance, identity: IdentityService, handlers: Handlers) {
   for (const [name, answer] of Object.entries(handlers)) {
-    const { method, path } = operations[name as OperationName];
     server.route({
-      method,
-      url: path.replace(/{(\w+)}/g, ':$1'),
+      ...routeOf(name as OperationName),
       handler: async (request, reply) => {
         const account = signedInUser(identity, request);
         return answer({ ...readCall(request), account }) ?? reply.code(204).send();

@@ -22,10 +22,8 @@ export function serveOperation<Name extends OperationName>(
   name: Name,
   answer: (call: OperationCall) => OperationAnswer<Name> | undefined,
 ) {
-  const { method, path } = operations[name];
   server.route({
-    method,
-    url: path.replace(/{(\w+)}/g, ':$1'),
+    ...routeOf(name),
     handler: async (request, reply) => {
       const found = answer(readCall(request));
       return found ?? reply.code(404).send({ message: 'Not found' });
@@ -39,10 +37,8 @@ export function serveWritten(
   name: OperationName,
   write: (call: OperationCall) => Buffer,
 ) {
-  const { method, path } = operations[name];
   server.route({
-    method,
-    url: path,
+    ...routeOf(name),
     handler: async (request, reply) =>
       reply.type('application/json; charset=utf-8').send(write(readCall(request))),
   });
@@ -50,12 +46,16 @@ export function serveWritten(
 
 /** Takes a report of the app, which reads nothing but the status. */
 export function acceptReport(server: FastifyInstance, name: OperationName) {
-  const { method, path } = operations[name];
   server.route({
-    method,
-    url: path.replace(/{(\w+)}/g, ':$1'),
+    ...routeOf(name),
     handler: async (_request, reply) => reply.code(204).send(),
   });
+}
+
+/** Where the client looks for the operation. */
+export function routeOf(name: OperationName) {
+  const { method, path } = operations[name];
+  return { method, url: path.replace(/{(\w+)}/g, ':$1') };
 }
 
 export function readCall(request: FastifyRequest): OperationCall {
