@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDimensions } from '@/platform/device/use-dimensions';
-import { Text } from '@/ui/ui-atoms/text/text';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { PagingCarousel } from '@/ui/ui-molecules/paging-carousel/paging-carousel';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -35,9 +35,9 @@ export function CardPages<Home>({
   const pageWidth = (containerWidth ?? windowWidth) - 2 * SPACING.lg;
   return (
     <View role="group" aria-label={label} style={[styles.block, style]}>
-      <Text role="heading" aria-level={2} style={styles.label}>
+      <Heading level={2} style={styles.label}>
         {label}
-      </Text>
+      </Heading>
       <PagingCarousel
         items={homes}
         keyOf={keyOf}

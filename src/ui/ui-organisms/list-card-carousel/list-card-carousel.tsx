@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { useDimensions } from '@/platform/device/use-dimensions';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { PagingCarousel } from '@/ui/ui-molecules/paging-carousel/paging-carousel';
@@ -37,9 +38,9 @@ export function ListCardCarousel<Item>({
   return (
     <View role="group" aria-label={label} style={[styles.block, { backgroundColor }, style]}>
       <View style={styles.header}>
-        <Text role="heading" aria-level={2} style={styles.label}>
+        <Heading level={2} style={styles.label}>
           {label}
-        </Text>
+        </Heading>
         <PressArea aria-label={`Se alle: ${label}`} reach={12} onPress={onPressSeeAll}>
           <Text style={styles.seeAll}>Se alle</Text>
         </PressArea>

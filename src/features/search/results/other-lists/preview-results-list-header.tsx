@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useStored } from '@/state/use-stored';
-import { Text } from '@/ui/ui-atoms/text/text';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
@@ -13,9 +13,9 @@ export function PreviewResultsListHeader() {
   return (
     <>
       {count > 0 && (
-        <Text role="heading" aria-level={2} style={styles.title}>
+        <Heading level={2} style={styles.title}>
           {count === 1 ? 'Denne bolig kommer snart til salg' : `Disse ${count} boliger kommer snart til salg`}
-        </Text>
+        </Heading>
       )}
       <ResultsListHeader />
     </>
