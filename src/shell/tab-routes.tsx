@@ -10,8 +10,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { notificationsQuery } from '@/features/notifications/mobile-notifications/notifications-query';
 import { FavoritesScreen } from '@/features/saved/favorites-screen/favorites-screen';
+import { isAndroid, isTablet } from '@/foundation/mobile-utils/platform-flags';
 import type { TabRoutes as Routes } from '@/foundation/routes';
-import { device } from '@/platform/device/device';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { useStored } from '@/state/use-stored';
 import { TabBarButton } from '@/ui/ui-molecules/tab-bar-button/tab-bar-button';
@@ -40,7 +40,7 @@ export function TabRoutes() {
   const isRoomy = useDimensions('window').width >= ROOMY_FROM_WIDTH;
   const size = isRoomy ? styles.roomy : styles.tight;
   // Android draws its own buttons over the app's lower edge. On an iPhone the bar has room for the thin line there.
-  const systemBar = useSafeAreaInsets().bottom * (device.os === 'android' ? 1 : 0);
+  const systemBar = useSafeAreaInsets().bottom * (isAndroid ? 1 : 0);
   const options: { [Name in keyof Routes]: BottomTabNavigationOptions } = {
     search: tab('Søg', 'Search'),
     Notifications: tab(isRoomy ? 'Notifikationer' : 'Nyt', 'Notifications', unreadCount),
@@ -92,7 +92,7 @@ function tab(title: string, icon: IconName, badgeCount?: number): BottomTabNavig
         icon={icon}
         badgeCount={badgeCount}
         focused={isSelected}
-        layout={device.isTablet() ? 'horizontal' : 'vertical'}
+        layout={isTablet ? 'horizontal' : 'vertical'}
         // The bar's own handler, which looks at no event.
         onPress={onPress as () => void}
       />

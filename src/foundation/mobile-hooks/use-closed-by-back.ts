@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { backButton } from '@/platform/back-button/back-button';
-import { device } from '@/platform/device/device';
+import { isIOS } from '../mobile-utils/platform-flags';
 
 /**
  * The device's back button first closes what is open on the screen in front, then leads to the screen behind.
@@ -22,7 +22,7 @@ export function useClosedByBack(isOpen: boolean, close: () => void) {
 
   // An iPhone has no such button, and its swipe from the edge would leave the whole screen.
   useEffect(() => {
-    if (!isOpen || device.os !== 'ios') return;
+    if (!isOpen || !isIOS) return;
     navigation.setOptions({ gestureEnabled: false });
     return () => navigation.setOptions({ gestureEnabled: true });
   }, [isOpen, navigation]);

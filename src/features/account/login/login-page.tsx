@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { FieldScrollView } from '@/platform/keyboard/field-scroll-view';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { Page } from '@/ui/ui-organisms/page/page';
@@ -20,7 +20,6 @@ type LoginPageProps = {
 
 /** The frame of every login screen. A tap beside the fields closes the keyboard. */
 export function LoginPage({ children, action, disableGoBack, centred = false }: LoginPageProps) {
-  const { isTablet } = useDeviceInfo();
   // The phone's own buttons lie over the foot of the page.
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, SPACING.lg);
   return (

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import type { ScreenProps } from '@/foundation/routes';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
@@ -16,7 +16,6 @@ const FEATURES = [
 ] satisfies { icon: IconName; text: string }[];
 
 export function Welcome({ navigation }: ScreenProps<'welcome'>) {
-  const { isTablet } = useDeviceInfo();
   const sized = useLargerOnTablets();
   return (
     <View style={[styles.screen, isTablet && styles.wideMargins]}>

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { isTablet } from '@/foundation/mobile-utils/platform-flags';
-import { device } from '@/platform/device/device';
+import { isAndroid, isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { PressArea, type PressAreaProps } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -39,7 +38,7 @@ export function Sorting<SortBy extends string>({
   dropdownOptions,
   selectedValue,
   sortDirection,
-  dropdownPlaceholder = device.os === 'android' ? 'Flere sorter..' : 'Flere sorteringer',
+  dropdownPlaceholder = isAndroid ? 'Flere sorter..' : 'Flere sorteringer',
   spacing = 'default',
   isOpen = false,
   onSelectionChange,
@@ -98,7 +97,7 @@ export function Sorting<SortBy extends string>({
 export default Sorting;
 
 function narrowGap(width: number) {
-  if (device.os === 'android') return width < ROOMY_FROM_WIDTH ? 8 : 12;
+  if (isAndroid) return width < ROOMY_FROM_WIDTH ? 8 : 12;
   return width < ROOMY_ON_IPHONE_FROM_WIDTH ? 8 : 16;
 }
 

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import Animated, { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
 import { FlashMessageType, FlashMessageVariant } from '@/domain/shared-constants/flash-message';
-import { device } from '@/platform/device/device';
+import { isIOS } from '@/foundation/mobile-utils/platform-flags';
 import { Picture } from '@/platform/picture/picture';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -35,7 +35,7 @@ export function Toast({
 }: ToastProps) {
   useEffect(() => {
     // Elsewhere screen readers notice new toasts by themselves.
-    if (device.os === 'ios') AccessibilityInfo.announceForAccessibility(`${title} ${message}`);
+    if (isIOS) AccessibilityInfo.announceForAccessibility(`${title} ${message}`);
   }, [title, message]);
 
   const content =

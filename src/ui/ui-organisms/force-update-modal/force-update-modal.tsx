@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { isIOS } from '@/foundation/mobile-utils/platform-flags';
 import { alert } from '@/platform/alert/alert';
-import { device } from '@/platform/device/device';
 import { links } from '@/platform/links/links';
 import { settings } from '@/settings';
 import { Dialog } from '@/ui/hosts/sheet/dialog';
@@ -29,7 +29,7 @@ export function ForceUpdateModal({
 }: ForceUpdateModalProps) {
   const sized = useLargerOnTablets();
   const title = `Opdater din app${suggestedUpdate ? ' for at bruge denne funktionalitet' : ''}`;
-  const store = device.os === 'ios' ? 'App Store' : 'Play Store';
+  const store = isIOS ? 'App Store' : 'Play Store';
   const goBack = () => {
     if (!navigation || !toggleSuggestedUpdate) return;
     toggleSuggestedUpdate(false);
@@ -58,8 +58,7 @@ export function ForceUpdateModal({
 }
 
 async function openStore() {
-  const [url, store] =
-    device.os === 'ios' ? [settings.appStoreUrl, 'appstore'] : [settings.playStoreUrl, 'play store'];
+  const [url, store] = isIOS ? [settings.appStoreUrl, 'appstore'] : [settings.playStoreUrl, 'play store'];
   try {
     await links.openURL(url);
   } catch (error) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useStored } from '@/state/use-stored';
@@ -21,7 +21,6 @@ export function MapPinDetailCarousel() {
 }
 
 function Panel({ ids }: { ids: readonly string[] }) {
-  const { isTablet } = useDeviceInfo();
   const details = useStored(mobileSearchQuery.selectedMapPins$);
   const pins = details.filter(isPinnedHome);
   const isLoading = useStored(mobileSearchQuery.loading.pins$);
