@@ -7,25 +7,32 @@ type Measure = Extract<AddressAttribute, { value: number }>;
 
 /** The facts that a home is judged by at first sight. Unknown measures are left out. */
 export function caseAttributes(home: CaseModel, address?: AddressModel, compact = false): AddressAttribute[] {
-  const isFlat = ADDRESS_TYPES_SUPPORTING_ELEVATOR_TERRACE_BALCONY.includes(home.addressType);
   return [
     ...measure({ ...HOUSING_AREA, value: home.housingArea }),
     ...measure({ ...WEIGHTED_AREA, value: home.weightedArea }),
     ...measure({ name: 'numberOfRooms', value: home.numberOfRooms, compact }),
-    ...measure({ name: 'lotArea', value: isFlat ? undefined : home.lotArea }),
+    ...measure({ name: 'lotArea', value: isFlat(home) ? undefined : home.lotArea }),
     ...measure({ name: 'yearBuilt', value: home.yearBuilt }),
     ...measure({
       name: 'numberOfToilets',
       value: home.numberOfToilets ?? address?.buildings[0]?.numberOfToilets,
     }),
-    ...(isFlat
-      ? ([
-          { name: 'hasTerrace', value: home.hasTerrace },
-          { name: 'hasElevator', value: home.hasElevator },
-          { name: 'hasBalcony', value: home.hasBalcony },
-        ] as const)
-      : []),
+    ...flatAttributes(home),
   ];
+}
+
+/** What only flats are asked about. */
+export function flatAttributes(home: CaseModel): AddressAttribute[] {
+  if (!isFlat(home)) return [];
+  return [
+    { name: 'hasTerrace', value: home.hasTerrace },
+    { name: 'hasElevator', value: home.hasElevator },
+    { name: 'hasBalcony', value: home.hasBalcony },
+  ];
+}
+
+function isFlat({ addressType }: CaseModel) {
+  return ADDRESS_TYPES_SUPPORTING_ELEVATOR_TERRACE_BALCONY.includes(addressType);
 }
 
 export function measure({ value, ...rest }: Omit<Measure, 'value'> & { value?: number }): Measure[] {

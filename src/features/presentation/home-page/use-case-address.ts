@@ -4,6 +4,5 @@ import { useStored } from '@/state/use-stored';
 
 /** The full record of a home's own address. The active one may be that of a page below or above. */
 export function useCaseAddress({ address }: Pick<CaseModel, 'address'>) {
-  const loaded = useStored(addressesQuery.selectByAddressID(address?.addressID ?? ''));
-  return loaded;
+  return useStored(addressesQuery.selectByAddressID(address?.addressID ?? ''));
 }
