@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import type { ScreenProps } from '@/foundation/routes';
 import { mobileCasePreviewService } from '@/services/case-preview/mobile-case-preview-service';
-import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useStored } from '@/state/use-stored';
+import { useIsSaved } from '@/ui/connected/home-card/use-is-saved';
 import { AbsentHome } from '../home-page/absent-home';
 import { HomePage } from '../home-page/home-page';
 import { PageSections } from '../home-page/page-sections';
@@ -17,7 +16,7 @@ export function CasePreviewScreen({ route, navigation }: ScreenProps<'Presentati
   // Before the home is asked for: a visit counts whatever comes of it.
   useEffect(() => mobileCasePreviewService.trackPresentationPageView(previewID), [previewID]);
   const { casePreview, isLoading, tryAgain } = useShownPreview(previewID);
-  const savedIDs = useStored(mobileFavoritesQuery.previewIDs$);
+  const isSaved = useIsSaved(casePreview);
 
   if (!casePreview) {
     return <AbsentHome isLoading={isLoading} onTryAgain={tryAgain} onClose={navigation.goBack} />;
@@ -25,7 +24,7 @@ export function CasePreviewScreen({ route, navigation }: ScreenProps<'Presentati
   const { zip } = casePreview.address ?? {};
   return (
     <HomePage
-      isFavorite={mobileFavoritesService.isCasePreviewFavorite(savedIDs, casePreview)}
+      isFavorite={isSaved}
       summary={{ price: expectedPrice(casePreview), place: zip && `${zip.zipCode} ${zip.name}` }}
       footer={casePreviewReferralBar(casePreview)}
       onClose={navigation.goBack}

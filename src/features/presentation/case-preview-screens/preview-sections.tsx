@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { mobileCasePreviewService } from '@/services/case-preview/mobile-case-preview-service';
-import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useStored } from '@/state/use-stored';
+import { useIsSaved } from '@/ui/connected/home-card/use-is-saved';
 import { CaseDescription } from '@/ui/ui-atoms/case-description/case-description';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -78,8 +77,8 @@ function PreviewDetails({ casePreview }: PreviewSectionProps) {
 }
 
 function SaveCaseAlert({ casePreview }: PreviewSectionProps) {
-  const savedIDs = useStored(mobileFavoritesQuery.previewIDs$);
-  if (mobileFavoritesService.isCasePreviewFavorite(savedIDs, casePreview)) return null;
+  const isSaved = useIsSaved(casePreview);
+  if (isSaved) return null;
   return (
     <PageSection continues>
       <SaveCaseAlertSection onSave={() => mobileFavoritesService.toggleCasePreview(casePreview)} />

@@ -6,9 +6,9 @@ import {
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { presentationQuery } from '@/foundation/presentation-variant';
 import type { ScreenProps } from '@/foundation/routes';
-import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { useStored } from '@/state/use-stored';
+import { useIsSaved } from '@/ui/connected/home-card/use-is-saved';
 import { AbsentHome } from '../home-page/absent-home';
 import { RealtorBar } from '../home-page/realtor-bar';
 import { useShownCase } from '../home-page/use-shown-case';
@@ -24,7 +24,7 @@ const PICTURE_HEIGHT = isTablet
 /** The pictures and floor plans of a home for sale or for rent. */
 export function PresentationGallery({ route, navigation }: ScreenProps<'presentation-gallery'>) {
   const { isLoading, shownCase: home, tryAgain } = useShownCase(route.params?.caseID ?? '');
-  const savedIDs = useStored(mobileFavoritesQuery.addressIDs$);
+  const isSaved = useIsSaved(home);
   const variant = useStored(presentationQuery.caseVariant$);
   const { handleSeeAtRealtor } = useSeeAtRealtor({ caseInstance: home });
   const { handleShareCase } = useSharing();
@@ -35,7 +35,7 @@ export function PresentationGallery({ route, navigation }: ScreenProps<'presenta
     <GalleryPage
       pictures={pictures}
       pictureHeight={PICTURE_HEIGHT}
-      isFavorite={mobileFavoritesService.isCaseFavorite(savedIDs, home)}
+      isFavorite={isSaved}
       footer={<RealtorBar realtor={home.realtor} onSeeAtRealtor={handleSeeAtRealtor} />}
       onBack={navigation.goBack}
       onShare={() => home.caseUrl && handleShareCase(home.caseUrl)}

@@ -6,9 +6,8 @@ import {
 import { createObliquePhotoUrls } from '@/foundation/mobile-utils/create-oblique-photo-urls';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import type { ScreenProps } from '@/foundation/routes';
-import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useStored } from '@/state/use-stored';
+import { useIsSaved } from '@/ui/connected/home-card/use-is-saved';
 import { AbsentHome } from '../home-page/absent-home';
 import { addressLink } from '../home-page/address-link';
 import { useShownAddress } from '../home-page/use-shown-address';
@@ -23,7 +22,7 @@ const PICTURE_HEIGHT = isTablet
 export function PresentationSoldGallery({ route, navigation }: ScreenProps<'presentation-sold-gallery'>) {
   const addressID = route.params?.addressID ?? '';
   const { shownAddress: address, isLoading, tryAgain } = useShownAddress(addressID);
-  const savedIDs = useStored(mobileFavoritesQuery.addressIDs$);
+  const isSaved = useIsSaved(address);
   const { handleShareAdress } = useSharing();
   const pictures = useMemo(() => createObliquePhotoUrls(addressID).map((url) => ({ url })), [addressID]);
 
@@ -32,7 +31,7 @@ export function PresentationSoldGallery({ route, navigation }: ScreenProps<'pres
     <GalleryPage
       pictures={pictures}
       pictureHeight={PICTURE_HEIGHT}
-      isFavorite={mobileFavoritesService.isAddressFavorite(savedIDs, address)}
+      isFavorite={isSaved}
       onBack={navigation.goBack}
       onShare={() => handleShareAdress(addressLink(address))}
       onToggleFavorite={() => mobileFavoritesService.toggleAddress(address)}

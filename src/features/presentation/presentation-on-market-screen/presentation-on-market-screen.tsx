@@ -1,16 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { CaseDistinction } from '@/api-client/enums';
 import { addressesService } from '@/data-access/addresses/addresses-service';
+import { isForRent } from '@/domain/domain-cases/is-for-rent';
 import { useViewDetailAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-view-detail-analytics';
 import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-group';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import { presentationQuery, presentationService } from '@/foundation/presentation-variant';
 import type { ScreenProps } from '@/foundation/routes';
 import { openCalculator } from '@/services/calculate-mortgage/open-calculator';
-import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { useStored } from '@/state/use-stored';
+import { useIsSaved } from '@/ui/connected/home-card/use-is-saved';
 import { SavePropertyPromptModal } from '@/ui/ui-molecules/save-property-prompt-modal/save-property-prompt-modal';
 import { AbsentHome } from '../home-page/absent-home';
 import { useShownCase } from '../home-page/use-shown-case';
@@ -35,7 +35,7 @@ export function PresentationOnMarketScreen({
   // Who opens the page from outside the app may have left out the home.
   const { caseID = '', fromPushNotification = false } = route.params ?? {};
   const { isLoading, loadedCase, shownCase, tryAgain } = useShownCase(caseID);
-  const savedIDs = useStored(mobileFavoritesQuery.addressIDs$);
+  const isFavorite = useIsSaved(shownCase);
   const variant = useStored(presentationQuery.caseVariant$);
   const exitToRealtor = useRealtorExit({ caseID, fromPushNotification });
   const { trackOpenCalculateMorgage, trackSectionAppearance } = useViewDetailAnalytics({
@@ -43,7 +43,6 @@ export function PresentationOnMarketScreen({
   });
   const { handleShareCase } = useSharing();
 
-  const isFavorite = !!shownCase && mobileFavoritesService.isCaseFavorite(savedIDs, shownCase);
   const prompt = useSavePropertyPromptModal({
     onSave: () => mobileFavoritesService.toggleCase(loadedCase),
     isFavorite,
@@ -61,14 +60,14 @@ export function PresentationOnMarketScreen({
   useEffect(() => navigation.addListener('beforeRemove', presentationService.resetCaseVariant), [navigation]);
 
   // News about a saved home leads here, also when its owner now lets it. That has a page of its own.
-  const isForRent = shownCase?.distinction === CaseDistinction.Rental;
+  const isRental = !!shownCase && isForRent(shownCase);
   useEffect(() => {
-    if (isForRent) navigation.replace('PresentationRentalAddress', { caseID, fromPushNotification });
-  }, [navigation, isForRent, caseID, fromPushNotification]);
+    if (isRental) navigation.replace('PresentationRentalAddress', { caseID, fromPushNotification });
+  }, [navigation, isRental, caseID, fromPushNotification]);
 
   const close = customOnClose ?? navigation.goBack;
-  if (!shownCase || isForRent) {
-    return <AbsentHome isLoading={isLoading || isForRent} onTryAgain={tryAgain} onClose={close} />;
+  if (!shownCase || isRental) {
+    return <AbsentHome isLoading={isLoading || isRental} onTryAgain={tryAgain} onClose={close} />;
   }
 
   const share = () => {

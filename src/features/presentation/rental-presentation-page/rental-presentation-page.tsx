@@ -5,9 +5,8 @@ import { useViewDetailAnalytics } from '@/foundation/mobile-hooks/analytics-hook
 import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-group';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import type { ScreenProps } from '@/foundation/routes';
-import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useStored } from '@/state/use-stored';
+import { useIsSaved } from '@/ui/connected/home-card/use-is-saved';
 import { AbsentHome } from '../home-page/absent-home';
 import { HomePage } from '../home-page/home-page';
 import { PageSections } from '../home-page/page-sections';
@@ -21,7 +20,7 @@ import { RENTAL_SECTIONS } from './rental-sections';
 export function RentalPresentationPage({ route, navigation }: ScreenProps<'PresentationRentalAddress'>) {
   const { caseID = '', fromPushNotification = false } = route.params ?? {};
   const { isLoading, loadedCase, shownCase: home, tryAgain } = useShownCase(caseID);
-  const savedIDs = useStored(mobileFavoritesQuery.addressIDs$);
+  const isSaved = useIsSaved(home);
   const { handleShareCase } = useSharing();
   const exitToRealtor = useRealtorExit({ caseID, fromPushNotification });
   useViewDetailAnalytics({ caseInstance: loadedCase });
@@ -32,7 +31,7 @@ export function RentalPresentationPage({ route, navigation }: ScreenProps<'Prese
   const { monthlyExpense, address, realtor, caseUrl } = home;
   return (
     <HomePage
-      isFavorite={mobileFavoritesService.isCaseFavorite(savedIDs, home)}
+      isFavorite={isSaved}
       summary={{
         price: formatKroner(monthlyExpense || undefined, 'kr./mdr. leje'),
         place: formatAddressMultiLine(address)[0],

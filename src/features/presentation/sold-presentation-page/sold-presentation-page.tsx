@@ -3,9 +3,8 @@ import { useViewDetailAnalytics } from '@/foundation/mobile-hooks/analytics-hook
 import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-group';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import type { ScreenProps } from '@/foundation/routes';
-import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useStored } from '@/state/use-stored';
+import { useIsSaved } from '@/ui/connected/home-card/use-is-saved';
 import { AbsentHome } from '../home-page/absent-home';
 import { addressLink } from '../home-page/address-link';
 import { HomePage } from '../home-page/home-page';
@@ -37,7 +36,7 @@ function SoldPage({ firstAddressID, onClose }: { firstAddressID: string; onClose
   // A press on a home nearby turns this page to it.
   const [addressID, setAddressID] = useState(firstAddressID);
   const { loadedAddress, shownAddress, isLoading, tryAgain } = useShownAddress(addressID);
-  const savedIDs = useStored(mobileFavoritesQuery.addressIDs$);
+  const isSaved = useIsSaved(shownAddress);
   const { handleShareAdress } = useSharing();
   const { trackSectionAppearance } = useViewDetailAnalytics({ address: loadedAddress });
 
@@ -51,7 +50,7 @@ function SoldPage({ firstAddressID, onClose }: { firstAddressID: string; onClose
     <HomePage
       // Another address begins at the top.
       key={addressID}
-      isFavorite={mobileFavoritesService.isAddressFavorite(savedIDs, shownAddress)}
+      isFavorite={isSaved}
       onClose={onClose}
       onShare={() => handleShareAdress(addressLink(shownAddress))}
       onToggleFavorite={() => mobileFavoritesService.toggleAddress(shownAddress)}

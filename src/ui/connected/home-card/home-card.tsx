@@ -4,13 +4,12 @@ import { createCase } from '@/domain/domain-cases/create-case';
 import { isForRent } from '@/domain/domain-cases/is-for-rent';
 import { type CaseVariant, presentationService } from '@/foundation/presentation-variant';
 import { useCalculateMortgage } from '@/services/calculate-mortgage/use-calculate-mortgage';
-import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
-import { useStored } from '@/state/use-stored';
 import { AddressListCard } from '@/ui/ui-molecules/address-list-card/address-list-card';
 import { CaseListCard } from '@/ui/ui-molecules/case-list-card/case-list-card';
 import { CasePreviewListCard } from '@/ui/ui-molecules/case-preview-list-card/case-preview-list-card';
 import { type Home, openHome } from './open-home';
+import { useIsSaved } from './use-is-saved';
 
 type HomeCardProps = {
   home: Home;
@@ -31,14 +30,6 @@ type HomeCardProps = {
 /** Any home, wherever the app lists it. It knows its page, its heart, and whether there is a loan to calculate. */
 export function HomeCard(props: HomeCardProps) {
   return <Card {...props} isSaved={useIsSaved(props.home)} />;
-}
-
-function useIsSaved(home: Home): boolean {
-  const { addressIDs$, previewIDs$ } = mobileFavoritesQuery;
-  const savedIDs = useStored('previewID' in home ? previewIDs$ : addressIDs$);
-  if ('previewID' in home) return mobileFavoritesService.isCasePreviewFavorite(savedIDs, home);
-  if ('caseID' in home) return mobileFavoritesService.isCaseFavorite(savedIDs, home);
-  return mobileFavoritesService.isAddressFavorite(savedIDs, home);
 }
 
 /** Stays as it is while other hearts change. */
