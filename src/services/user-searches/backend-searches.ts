@@ -59,14 +59,12 @@ class BackendSearches {
   }
 
   private doFetch() {
-    // An answer without any may have been a slip of the backend's.
-    const backAtNone$ = appQuery.currentScreen$.pipe(
-      filter((screen) => screen === SAVED_TAB && userSearchesStore.value.savedSearches.length === 0),
-    );
+    // Another device may have changed them since.
+    const back$ = appQuery.currentScreen$.pipe(filter((screen) => screen === SAVED_TAB));
     whileSignedIn(() => {
       this.fetched$.next(false);
       return initialized$.pipe(
-        switchMap(() => backAtNone$.pipe(startWith(undefined))),
+        switchMap(() => back$.pipe(startWith(undefined))),
         exhaustMap(() => untilAnswered(() => this.fetch())),
       );
     }).subscribe();

@@ -545,12 +545,13 @@ describe('saved searches', () => {
     expect(shown()).toEqual(['Hos mor']);
   });
 
-  it('are asked for again when people come back to none', async () => {
-    const { appService, fetchSavedSearches, names } = await startSignedIn([]);
-    fetchSavedSearches.mockReturnValue(of([villaInOdense]));
-    for (const screen of ['favorites', 'Search', 'favorites'] as const) appService.setCurrentScreen(screen);
-    expect(names('savedSearches')).toEqual(['Villa i Odense']);
-    expect(fetchSavedSearches).toHaveBeenCalledTimes(2);
+  it('are those of another device when people come back to them', async () => {
+    const { appService, fetchSavedSearches, names } = await startSignedIn([villaInOdense]);
+    for (const name of ['Drøm', 'Drømmen']) {
+      fetchSavedSearches.mockReturnValue(of([{ ...villaInOdense, metadata: { name } }]));
+      for (const screen of ['Search', 'favorites'] as const) appService.setCurrentScreen(screen);
+      expect(names('savedSearches')).toEqual([name]);
+    }
   });
 
   it('are deleted without a word about changes that were still on their way', async () => {
