@@ -50,6 +50,8 @@ export function followRequests(page: Page) {
   page.on('request', (request) => {
     // Push messages may come for as long as the page is open.
     if (request.resourceType() === 'eventsource') return;
+    // Nobody tells what becomes of those that the page before it has left under way.
+    if (request.isNavigationRequest()) traffic.underWay.clear();
     traffic.asked++;
     traffic.underWay.add(request);
   });
