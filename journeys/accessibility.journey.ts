@@ -6,7 +6,7 @@ import { createAccount, signIn } from './harness/account';
 import { findCutTexts } from './harness/cut-texts';
 import { journey } from './harness/journey';
 import { openRoute } from './harness/navigation';
-import { pause } from './harness/rest';
+import { allAnswered, pause } from './harness/rest';
 
 // Sheets and dialogs are checked wherever a journey opens them. This one opens those that the others pass by.
 journey('Every explanation can be read aloud, and closed by a key', async ({ page }) => {
@@ -74,7 +74,7 @@ journey('Whoever moves by keys goes on near what has gone away, or in what has c
   const place = page.getByRole('button', { name: 'Fjern Odense' });
   await place.press('Enter');
   await place.waitFor({ state: 'detached' });
-  deepEqual(await page.locator(':focus').allInnerTexts(), ['Søg']);
+  await page.locator(':focus').filter({ hasText: /^Søg$/ }).waitFor();
 
   // A message that is tapped opens its home over the sheet.
   await page.getByRole('button', { name: 'Filtre' }).press('Enter');
@@ -84,9 +84,13 @@ journey('Whoever moves by keys goes on near what has gone away, or in what has c
   await page.locator('[role=main]:focus').getByRole('button', { name: 'Del bolig' }).waitFor();
   // On the way up, the header would cover one thing after the other, and cards would stay beyond the end of their row.
   const covered = [];
+  const focused = page.locator(':focus');
   for (let stop = 0; stop < 40; stop++) {
     await page.keyboard.press('Shift+Tab');
-    covered.push(...(await page.locator(':focus').evaluateAll(findCovered)));
+    if ((await focused.evaluateAll(findCovered)).length === 0) continue;
+    // Sections that have just come may still be moving it.
+    await allAnswered(page);
+    covered.push(...(await focused.evaluateAll(findCovered)));
   }
   deepEqual(covered, []);
 });
