@@ -7,6 +7,7 @@ import { rememberEarlierStart } from '../journeys/harness/remember-earlier-start
 import { createServer } from '../sample-backend/server';
 import type { SearchFilters } from '../src/domain/search/search-filters';
 import { interpolateResultsHeadline } from '../src/domain/shared-utils/interpolate-results-headline';
+import { pick, startDice, upTo } from '../src/services/dice-for-tests';
 import { findChromium, HOW_TO_NAME_CHROMIUM } from './chromium.mjs';
 import { printFigure } from './print-figure';
 
@@ -46,7 +47,7 @@ async function main() {
 main();
 
 async function walk(browser: Browser, viewport: { width: number; height: number }) {
-  dice = SEED;
+  startDice(SEED);
   const backend = await createServer({ port: 0, host: '127.0.0.1' });
   const context = await browser.newContext({ baseURL: backend.listeningOrigin, viewport });
   try {
@@ -321,15 +322,4 @@ class Person {
 
 function toQuestion({ places, ...search }: Search) {
   return JSON.stringify({ ...search, places: [...places].sort() });
-}
-
-let dice = SEED;
-
-function upTo(limit: number) {
-  dice = (dice * 48_271) % 2_147_483_647;
-  return dice % limit;
-}
-
-function pick<Value>(values: readonly Value[]) {
-  return values[upTo(values.length)] as Value;
 }

@@ -2,6 +2,7 @@ import { firstValueFrom } from 'rxjs';
 import type { SavedAddress } from '@/data-access/user/favorite';
 import type { UserSearch } from '@/domain/search/user-search';
 import { createMemoryStorage } from '@/platform/storage/memory-storage';
+import { pick, startDice, upTo } from './dice-for-tests';
 import { endSearches, startSearch } from './start-search-for-tests';
 
 /**
@@ -10,7 +11,7 @@ import { endSearches, startSearch } from './start-search-for-tests';
  * that came to nothing. Time is the test's own, and the same seed takes the same way.
  */
 it.each([1, 2, 3, 4, 5, 6, 7, 8])('shows what the backend has wherever the way %d ends', async (seed) => {
-  dice = seed * 1_000_003;
+  startDice(seed * 1_000_003);
   accounts = {};
   const storage = createMemoryStorage();
   let app = start(storage, 'ida');
@@ -379,15 +380,4 @@ function now<Value>(stream$: { subscribe: (next: (value: Value) => void) => { un
     })
     .unsubscribe();
   return value;
-}
-
-let dice = 1;
-
-function upTo(limit: number) {
-  dice = (dice * 48_271) % 2_147_483_647;
-  return dice % limit;
-}
-
-function pick<Value>(values: readonly Value[]) {
-  return values[upTo(values.length)] as Value;
 }

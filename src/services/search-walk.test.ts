@@ -14,6 +14,7 @@ import { mobileToSearchTags } from '@/foundation/mobile-utils/mobile-to-search-t
 import type { Region } from '@/platform/map/map-view.types';
 import { createMemoryStorage } from '@/platform/storage/memory-storage';
 import { startForTests } from '../../sample-backend/start-for-tests';
+import { pick, startDice, upTo } from './dice-for-tests';
 import type { MobileSearchState, PerScope } from './mobile-search/mobile-search-state';
 import { endSearches, startSearch } from './start-search-for-tests';
 
@@ -26,7 +27,7 @@ it.each([
   ['phone', {}],
   ['tablet', { os: 'ios', isPad: true }],
 ])('speaks of one search wherever the way through it ends on a %s', async (_, device) => {
-  dice = SEED;
+  startDice(SEED);
   account = [];
   const storage = createMemoryStorage();
   let app = start(device, storage);
@@ -332,15 +333,4 @@ async function pass(timeMs: number) {
     do await new Promise((resolve) => setImmediate(resolve));
     while (underWay > 0);
   }
-}
-
-let dice = 1;
-
-function upTo(limit: number) {
-  dice = (dice * 48_271) % 2_147_483_647;
-  return dice % limit;
-}
-
-function pick<Value>(values: readonly Value[]) {
-  return values[upTo(values.length)] as Value;
 }
