@@ -1,7 +1,6 @@
+import { METRES_PER_DEGREE, metresPerDegreeEast } from '../world/degrees';
 import { isOnLand } from '../world/land';
 import type { Road, Town } from '../world/world';
-
-const KM_PER_DEGREE = 111.32;
 
 /** Postal districts whose name says where they are, as no one does who lives there. */
 const SPOKEN_NAMES: Record<string, string> = {
@@ -61,13 +60,13 @@ export function isByTheSea(town: Town) {
 }
 
 function looksOutOnTheSea({ latitude, longitude }: Town) {
-  const kmPerDegreeEast = KM_PER_DEGREE * Math.cos((latitude * Math.PI) / 180);
-  return [1, 2, 3].some((km) =>
+  const metresEast = metresPerDegreeEast(latitude);
+  return [1000, 2000, 3000].some((metres) =>
     Array.from({ length: 8 }, (_, turn) => (turn * Math.PI) / 4).some(
       (angle) =>
         !isOnLand([
-          longitude + (km * Math.cos(angle)) / kmPerDegreeEast,
-          latitude + (km * Math.sin(angle)) / KM_PER_DEGREE,
+          longitude + (metres * Math.cos(angle)) / metresEast,
+          latitude + (metres * Math.sin(angle)) / METRES_PER_DEGREE,
         ]),
     ),
   );

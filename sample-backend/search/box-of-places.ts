@@ -1,11 +1,11 @@
 import type { Bbox } from '@/api-client/records/location';
+import { METRES_PER_DEGREE, metresPerDegreeEast } from '../world/degrees';
 import type { Point, World } from '../world/world';
 import { findPlaces, type Places } from './find-places';
 import type { SearchQuery } from './search-query';
 
 const DENMARK: Bbox = [7.780294, 54.501948, 15.330305, 57.896401];
-const KM_PER_DEGREE = 111.32;
-const KM_AROUND_A_ROAD = 0.3;
+const METRES_AROUND_A_ROAD = 300;
 const NOWHERE: Places = { towns: new Set(), roads: new Set() };
 
 /** The smallest box that holds the places of a query; the whole country when it names none that exist. */
@@ -14,7 +14,7 @@ export function boxOfPlaces(world: World, query: SearchQuery): Bbox {
   // The outermost roads of a town lie beyond its radius, and their homes belong to it too.
   const boxes = world.roads
     .filter((road) => towns.has(road.town) || roads.has(road))
-    .flatMap(({ line }) => line.map((point) => boxAround(point, KM_AROUND_A_ROAD)));
+    .flatMap(({ line }) => line.map((point) => boxAround(point, METRES_AROUND_A_ROAD)));
   if (boxes.length === 0) return DENMARK;
   return boxes.reduce(([west, south, east, north], box) => [
     Math.min(west, box[0]),
@@ -24,8 +24,8 @@ export function boxOfPlaces(world: World, query: SearchQuery): Bbox {
   ]);
 }
 
-function boxAround([longitude, latitude]: Point, km: number): Bbox {
-  const north = km / KM_PER_DEGREE;
-  const east = north / Math.cos((latitude * Math.PI) / 180);
+function boxAround([longitude, latitude]: Point, metres: number): Bbox {
+  const north = metres / METRES_PER_DEGREE;
+  const east = metres / metresPerDegreeEast(latitude);
   return [longitude - east, latitude - north, longitude + east, latitude + north];
 }

@@ -1,7 +1,6 @@
+import { METRES_PER_DEGREE, metresPerDegreeEast } from '../world/degrees';
 import type { Point } from '../world/world';
 import type { SearchQuery } from './search-query';
-
-const METRES_PER_DEGREE = 111_320;
 
 type AreaTest = (longitude: number, latitude: number) => boolean;
 
@@ -23,7 +22,7 @@ export function createAreaTests(query: SearchQuery): AreaTest[] {
 
 /** The square of the distance in metres, which sorts like the distance. */
 export function distanceFrom([longitude, latitude]: Point) {
-  const metresEast = METRES_PER_DEGREE * Math.cos((latitude * Math.PI) / 180);
+  const metresEast = metresPerDegreeEast(latitude);
   return (x: number, y: number) =>
     ((x - longitude) * metresEast) ** 2 + ((y - latitude) * METRES_PER_DEGREE) ** 2;
 }

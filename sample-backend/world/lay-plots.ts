@@ -1,8 +1,8 @@
 import { AddressType, type EnergyLabel } from '@/api-client/enums';
 import type { Chance } from './chance';
+import { METRES_PER_DEGREE, metresPerDegreeEast, roundDegrees } from './degrees';
 import { energyLabelOf } from './energy-labels';
 import { isOnLand } from './land';
-import { METRES_PER_DEGREE, roundDegrees } from './lay-roads';
 import type { Home, HomeStatus, Point, Road } from './world';
 
 const METRES_BETWEEN_HOUSES = 19;
@@ -150,11 +150,11 @@ function pickPeriod({ town, kind }: Road, chance: Chance) {
 }
 
 function lengthOf({ line: [first, ...rest], town }: Road) {
-  const eastwards = Math.cos((town.latitude * Math.PI) / 180);
+  const metresEast = metresPerDegreeEast(town.latitude);
   let from = first;
   let length = 0;
   for (const to of rest) {
-    if (from) length += Math.hypot((to[0] - from[0]) * eastwards, to[1] - from[1]) * METRES_PER_DEGREE;
+    if (from) length += Math.hypot((to[0] - from[0]) * metresEast, (to[1] - from[1]) * METRES_PER_DEGREE);
     from = to;
   }
   return length;
@@ -162,12 +162,12 @@ function lengthOf({ line: [first, ...rest], town }: Road) {
 
 /** Beside the road, as far along it as the house number says. */
 function positionOf({ road, slot }: Plot): Point {
-  const eastwards = Math.cos((road.town.latitude * Math.PI) / 180);
+  const metresEast = metresPerDegreeEast(road.town.latitude);
   let left = (Math.floor(slot / 2) + 0.5) * METRES_BETWEEN_HOUSES;
   for (let i = 1; i < road.line.length; i++) {
     const [from, to] = [road.line[i - 1], road.line[i]];
     if (!from || !to) break;
-    const east = (to[0] - from[0]) * eastwards * METRES_PER_DEGREE;
+    const east = (to[0] - from[0]) * metresEast;
     const north = (to[1] - from[1]) * METRES_PER_DEGREE;
     const length = Math.hypot(east, north);
     if (left > length && i < road.line.length - 1) {
@@ -182,10 +182,10 @@ function positionOf({ road, slot }: Plot): Point {
 
 /** On the water, where the road ends. The shore rarely runs straight across, so some boats lie further out. */
 function mooringOf({ road, slot }: Plot): Point {
-  const eastwards = Math.cos((road.town.latitude * Math.PI) / 180);
+  const metresEast = metresPerDegreeEast(road.town.latitude);
   const end = road.line.at(-1) as Point;
   const before = road.line.at(-2) ?? end;
-  const east = (end[0] - before[0]) * eastwards * METRES_PER_DEGREE;
+  const east = (end[0] - before[0]) * metresEast;
   const north = (end[1] - before[1]) * METRES_PER_DEGREE;
   const berthAt = (metres: number) =>
     moved(end, { east, north }, metres, (slot - BERTHS / 2) * METRES_BETWEEN_BOATS);
@@ -201,10 +201,9 @@ function moved(
   along: number,
   aside: number,
 ): Point {
-  const eastwards = Math.cos((from[1] * Math.PI) / 180);
   const length = Math.hypot(east, north);
   return [
-    roundDegrees(from[0] + (east * along - north * aside) / length / eastwards / METRES_PER_DEGREE),
+    roundDegrees(from[0] + (east * along - north * aside) / length / metresPerDegreeEast(from[1])),
     roundDegrees(from[1] + (north * along + east * aside) / length / METRES_PER_DEGREE),
   ];
 }

@@ -1,9 +1,9 @@
 import { Chance } from './chance';
+import { METRES_PER_DEGREE, metresPerDegreeEast, roundDegrees } from './degrees';
 import { isOnLand } from './land';
 import { createRoadNaming, hasQuays } from './road-names';
 import type { Point, Road, Town } from './world';
 
-export const METRES_PER_DEGREE = 111_320;
 const STEP_METRES = 40;
 /** A house with its garden fits between two roads. */
 const CELL_METRES = 42;
@@ -50,8 +50,8 @@ const METRES_TO_THE_WATER = 60;
 function endsAtTheWater(line: readonly Point[]) {
   const [before, end] = line.slice(-2);
   if (!before || !end) return false;
-  const eastwards = Math.cos((end[1] * Math.PI) / 180);
-  const metres = Math.hypot((end[0] - before[0]) * eastwards, end[1] - before[1]) * METRES_PER_DEGREE;
+  const east = (end[0] - before[0]) * metresPerDegreeEast(end[1]);
+  const metres = Math.hypot(east, (end[1] - before[1]) * METRES_PER_DEGREE);
   const step = METRES_TO_THE_WATER / metres;
   return !isOnLand([end[0] + (end[0] - before[0]) * step, end[1] + (end[1] - before[1]) * step]);
 }
@@ -116,7 +116,7 @@ function pickBranch(streets: readonly Spot[][], chance: Chance) {
 
 /** Tells ground on land that no other town is closer to. */
 function freeGround(town: Town, towns: readonly Town[]) {
-  const metresEast = metresPerDegreeEast(town);
+  const metresEast = metresPerDegreeEast(town.latitude);
   const neighbours = towns
     .filter((other) => other !== town && Math.abs(other.latitude - town.latitude) < 0.1)
     .map(({ longitude, latitude, radiusKm }) => ({
@@ -156,18 +156,9 @@ function createGrid(reach: number) {
   };
 }
 
-/** To a tenth of a metre. */
-export function roundDegrees(degrees: number) {
-  return Math.round(degrees * 1e6) / 1e6;
-}
-
-function metresPerDegreeEast({ latitude }: Town) {
-  return METRES_PER_DEGREE * Math.cos((latitude * Math.PI) / 180);
-}
-
 function toPoint(town: Town, { east, north }: Spot): Point {
   return [
-    roundDegrees(town.longitude + east / metresPerDegreeEast(town)),
+    roundDegrees(town.longitude + east / metresPerDegreeEast(town.latitude)),
     roundDegrees(town.latitude + north / METRES_PER_DEGREE),
   ];
 }

@@ -1,8 +1,7 @@
+import { METRES_PER_DEGREE, metresPerDegreeEast } from './degrees';
 import { isOnLand } from './land';
 import { PROVINCES } from './municipalities';
 import type { Municipality, Town } from './world';
-
-const KM_PER_DEGREE = 111.32;
 
 /** Municipalities and towns in the order of the tables. */
 export function readTowns() {
@@ -61,11 +60,11 @@ function cityOf(zipName: string) {
 
 /** The coast of the atlas is rough, so that some harbour towns stand in the water. */
 function nearestLand(latitude: number, longitude: number) {
-  const kmPerDegreeEast = KM_PER_DEGREE * Math.cos((latitude * Math.PI) / 180);
-  for (let km = 0; km < 8; km += 0.25) {
+  const metresEast = metresPerDegreeEast(latitude);
+  for (let metres = 0; metres < 8000; metres += 250) {
     for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 8) {
-      const north = latitude + (km * Math.sin(angle)) / KM_PER_DEGREE;
-      const east = longitude + (km * Math.cos(angle)) / kmPerDegreeEast;
+      const north = latitude + (metres * Math.sin(angle)) / METRES_PER_DEGREE;
+      const east = longitude + (metres * Math.cos(angle)) / metresEast;
       if (isOnLand([east, north])) return { latitude: north, longitude: east };
     }
   }
