@@ -5,9 +5,9 @@ import { middleOf } from '../journeys/harness/map';
 import { restart } from '../journeys/harness/navigation';
 import { rememberEarlierStart } from '../journeys/harness/remember-earlier-start';
 import { createServer } from '../sample-backend/server';
+import { Chance } from '../sample-backend/world/chance';
 import type { SearchFilters } from '../src/domain/search/search-filters';
 import { interpolateResultsHeadline } from '../src/domain/shared-utils/interpolate-results-headline';
-import { pick, startDice, upTo } from '../src/services/dice-for-tests';
 import { findChromium, HOW_TO_NAME_CHROMIUM } from './chromium.mjs';
 import { printFigure } from './print-figure';
 
@@ -29,6 +29,7 @@ const REACTION_MS = 400;
 const QUIET_MS = 1700;
 const PIN = /^[\d,.]+.(mio|t|boliger|kr)/;
 const MAP_MOVES = ['moving the map', 'zooming', 'pressing a pin'];
+let chance: Chance;
 
 async function main() {
   const executablePath = findChromium();
@@ -47,7 +48,7 @@ async function main() {
 main();
 
 async function walk(browser: Browser, viewport: { width: number; height: number }) {
-  startDice(SEED);
+  chance = new Chance(`walk ${SEED}`);
   const backend = await createServer({ port: 0, host: '127.0.0.1' });
   const context = await browser.newContext({ baseURL: backend.listeningOrigin, viewport });
   try {
@@ -123,10 +124,10 @@ class Person {
 
   async wander() {
     const way = [];
-    for (let steps = 1 + upTo(3); steps > 0; steps--) {
+    for (let steps = chance.pick([1, 2, 3]); steps > 0; steps--) {
       // As long as it takes to see what is there now.
       await this.page.waitForTimeout(REACTION_MS);
-      const [name, needed, take] = pick(this.steps());
+      const [name, needed, take] = chance.pick(this.steps());
       if (!(await needed.first().isVisible())) continue;
       await take();
       way.push(name);
@@ -170,7 +171,7 @@ class Person {
 
   private async choosePlace() {
     const { places } = this.search;
-    const place = pick(PLACES.filter((name) => !places.includes(name)));
+    const place = chance.pick(PLACES.filter((name) => !places.includes(name)));
     await this.page
       .getByPlaceholder(/^(Søg|Tilføj)/)
       .filter({ visible: true })
@@ -189,7 +190,7 @@ class Person {
     await this.button(/^Filtre/).click();
     await this.page.getByRole('checkbox', { name: 'Villa', exact: true }).click();
     await this.page.waitForTimeout(REACTION_MS);
-    await this.button(pick(['Luk', /^Vis [\d.]+ resultat/])).click();
+    await this.button(chance.pick(['Luk', /^Vis [\d.]+ resultat/])).click();
     this.search = { ...this.search, isVilla: !this.search.isVilla };
   }
 
@@ -205,14 +206,14 @@ class Person {
     const { x, y } = await middleOf(this.map);
     await this.page.mouse.move(x, y);
     await this.page.mouse.down();
-    await this.page.mouse.move(x + pick([-150, 0, 150]), y + pick([-200, 200]), { steps: 5 });
+    await this.page.mouse.move(x + chance.pick([-150, 0, 150]), y + chance.pick([-200, 200]), { steps: 5 });
     await this.page.mouse.up();
   }
 
   private async zoom() {
     const { x, y } = await middleOf(this.map);
     await this.page.mouse.move(x, y);
-    await this.page.mouse.wheel(0, pick([-300, 300]));
+    await this.page.mouse.wheel(0, chance.pick([-300, 300]));
   }
 
   private async pressPin() {

@@ -2,7 +2,7 @@ import { firstValueFrom } from 'rxjs';
 import type { SavedAddress } from '@/data-access/user/favorite';
 import type { UserSearch } from '@/domain/search/user-search';
 import { createMemoryStorage } from '@/platform/storage/memory-storage';
-import { pick, startDice, upTo } from './dice-for-tests';
+import { Chance } from '../../sample-backend/world/chance';
 import { endSearches, startSearch } from './start-search-for-tests';
 
 /**
@@ -11,7 +11,7 @@ import { endSearches, startSearch } from './start-search-for-tests';
  * that came to nothing. Time is the test's own, and the same seed takes the same way.
  */
 it.each([1, 2, 3, 4, 5, 6, 7, 8])('shows what the backend has wherever the way %d ends', async (seed) => {
-  startDice(seed * 1_000_003);
+  chance = new Chance(`walk ${seed}`);
   accounts = {};
   const storage = createMemoryStorage();
   let app = start(storage, 'ida');
@@ -20,13 +20,13 @@ it.each([1, 2, 3, 4, 5, 6, 7, 8])('shows what the backend has wherever the way %
     beginAnew();
     const way: string[] = [];
     connection = 'rough';
-    for (let steps = 1 + upTo(5); steps > 0; steps--) {
-      const [name, take] = pick(Object.entries(STEPS));
+    for (let steps = chance.pick([1, 2, 3, 4, 5]); steps > 0; steps--) {
+      const [name, take] = chance.pick(Object.entries(STEPS));
       way.push(name);
       take(app);
-      await pass(pick([0, 0, 100, 1000, 5000]));
+      await pass(chance.pick([0, 0, 100, 1000, 5000]));
     }
-    if (upTo(6) === 0) {
+    if (chance.happens(1 / 6)) {
       way.push('restart');
       hasRestarted = true;
       isAnswerLost = true;
@@ -38,7 +38,7 @@ it.each([1, 2, 3, 4, 5, 6, 7, 8])('shows what the backend has wherever the way %
     connection = 'steady';
     await pass(REST_MS);
     await Promise.all([app.checkSession(), pass(1000)]);
-    if (!app.who()) app.signIn(pick(['ida', 'bo']));
+    if (!app.who()) app.signIn(chance.pick(['ida', 'bo']));
     await pass(REST_MS);
     // What got there though the answer was lost is known to the backend alone.
     if (isAnswerLost) await Promise.all([app.ask(), pass(1000)]);
@@ -94,7 +94,7 @@ const SUCCESSES = {
 /** What people do, by the commands that the screens give for it. */
 const STEPS: Record<string, (app: App) => void> = {
   'save a search': ({ mobileSearchService, saveSearchService, handleSaveSearch }) => {
-    const itemName = pick(PLACES);
+    const itemName = chance.pick(PLACES);
     saveSearchService.closeModal();
     mobileSearchService.resetFilters();
     mobileSearchService.addSearchTag({ municipalities: { itemName, groupName: 'Kommune' } });
@@ -102,7 +102,7 @@ const STEPS: Record<string, (app: App) => void> = {
     want(`search ${itemName}`, expect.any(String), 'Søgning kunne ikke gemmes');
   },
   'open a saved search': ({ saveSearchService, saved }) => {
-    const search = pick(saved());
+    const search = chance.pick(saved());
     if (!search) return;
     saveSearchService.closeModal();
     saveSearchService.update(search);
@@ -111,25 +111,25 @@ const STEPS: Record<string, (app: App) => void> = {
   'give it another name': ({ saveSearchService, saveSearchStore }) => {
     const { search } = saveSearchStore.value;
     if (!search) return;
-    const name = `Drøm ${upTo(1000)}`;
+    const name = `Drøm ${Math.floor(chance.between(0, 1000))}`;
     saveSearchService.updateSearchName(name);
     want(`search ${placeOf(search)}`, name, 'Søgning kunne ikke ');
   },
   'switch its mails': ({ saveSearchService, saveSearchStore }) => {
     const { search } = saveSearchStore.value;
     if (!search) return;
-    saveSearchService.updateEmailNotification(upTo(2) === 0);
+    saveSearchService.updateEmailNotification(chance.happens(0.5));
     want(`search ${placeOf(search)}`, search.metadata.name, 'Søgning kunne ikke ');
   },
   'close the sheet': ({ saveSearchService }) => saveSearchService.closeModal(),
   'delete a search': ({ userSearchesService, saved }) => {
-    const search = pick(saved());
+    const search = chance.pick(saved());
     if (!search) return;
     userSearchesService.delete(search);
     want(`search ${placeOf(search)}`, undefined, 'Søgning kunne ikke ');
   },
   'tap a heart': ({ mobileFavoritesService, mobileFavoritesStore }) => {
-    const addressID = pick(HOMES);
+    const addressID = chance.pick(HOMES);
     if (mobileFavoritesStore.value.underWay.has(addressID)) return;
     mobileFavoritesService.toggleAddress({ addressID } as SavedAddress);
     const isRemoved = mobileFavoritesStore.value.ui.confirmDeleteModal;
@@ -137,8 +137,8 @@ const STEPS: Record<string, (app: App) => void> = {
     want(`home ${addressID}`, isRemoved ? undefined : true, 'Boligen kunne ikke gemmes');
   },
   'move a switch': ({ authService }) => {
-    const name = pick(['searches', 'favorites']);
-    const value = upTo(2) === 0;
+    const name = chance.pick(['searches', 'favorites']);
+    const value = chance.happens(0.5);
     authService.updateUserConsent({ [name]: value });
     want(`consent ${name}`, value, 'Fejl');
   },
@@ -337,6 +337,7 @@ function answer(method: string, path: string, account: Account, body: UserSearch
 }
 
 const deletedIDs = new Set<string>();
+let chance: Chance;
 let connection: 'rough' | 'steady' = 'steady';
 
 beforeAll(() => {
@@ -348,9 +349,9 @@ beforeAll(() => {
       const { pathname } = new URL(String(url));
       // What the searches find makes no difference here.
       if (!pathname.startsWith('/user/')) return new Promise(() => {});
-      const fate = connection === 'rough' ? upTo(10) : 9;
+      const fate = connection === 'rough' ? Math.floor(chance.between(0, 10)) : 9;
       if (method === 'DELETE') deletedIDs.add(pathname.split('/')[3] ?? '');
-      const travel = () => delay(connection === 'rough' ? pick([20, 200, 2000, 20_000]) : 20);
+      const travel = () => delay(connection === 'rough' ? chance.pick([20, 200, 2000, 20_000]) : 20);
       await travel();
       if (fate === 0) throw new TypeError('Failed to fetch');
       if (fate === 1) return new Response('{}', { status: 500 });

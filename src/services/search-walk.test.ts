@@ -14,7 +14,7 @@ import { mobileToSearchTags } from '@/foundation/mobile-utils/mobile-to-search-t
 import type { Region } from '@/platform/map/map-view.types';
 import { createMemoryStorage } from '@/platform/storage/memory-storage';
 import { startForTests } from '../../sample-backend/start-for-tests';
-import { pick, startDice, upTo } from './dice-for-tests';
+import { Chance } from '../../sample-backend/world/chance';
 import type { MobileSearchState, PerScope } from './mobile-search/mobile-search-state';
 import { endSearches, startSearch } from './start-search-for-tests';
 
@@ -27,20 +27,20 @@ it.each([
   ['phone', {}],
   ['tablet', { os: 'ios', isPad: true }],
 ])('speaks of one search wherever the way through it ends on a %s', async (_, device) => {
-  startDice(SEED);
+  chance = new Chance(`walk ${SEED}`);
   account = [];
   const storage = createMemoryStorage();
   let app = start(device, storage);
   for (let rests = 0; rests < RESTS; rests++) {
     const way: string[] = [];
     connection = 'rough';
-    for (let steps = 1 + upTo(4); steps > 0; steps--) {
-      const [name, take] = pick(Object.entries(STEPS));
+    for (let steps = chance.pick([1, 2, 3, 4]); steps > 0; steps--) {
+      const [name, take] = chance.pick(Object.entries(STEPS));
       way.push(name);
       take(app);
-      await pass(pick([0, 0, 100, 500, 2000]));
+      await pass(chance.pick([0, 0, 100, 500, 2000]));
     }
-    if (upTo(15) === 0) {
+    if (chance.happens(1 / 15)) {
       way.push('restart');
       endSearches();
       app = start(device, storage);
@@ -75,7 +75,7 @@ const FILTERS: Partial<SearchFilters>[] = [
 const STEPS: Record<string, (app: App) => void> = {
   'choose a place': ({ mobileSearchService, userSearchesService }) => {
     mobileSearchService.updateFilters({ radius: undefined, polygon: undefined });
-    mobileSearchService.addSearchTag(pick(PLACES));
+    mobileSearchService.addSearchTag(chance.pick(PLACES));
     userSearchesService.store();
   },
   'take a place away': ({ mobileSearchService, mobileSearchStore }) => {
@@ -91,10 +91,10 @@ const STEPS: Record<string, (app: App) => void> = {
       radius: { radius: 1000, centerPoint },
     });
   },
-  'change a filter': ({ mobileSearchService }) => mobileSearchService.updateFilters(pick(FILTERS)),
+  'change a filter': ({ mobileSearchService }) => mobileSearchService.updateFilters(chance.pick(FILTERS)),
   'look at more homes': ({ mobileSearchService }) => mobileSearchService.fetchMoreResults(),
   'choose another kind of home': ({ mobileSearchService }) =>
-    mobileSearchService.resetFilters(pick(['on_market', 'rent', 'sold'])),
+    mobileSearchService.resetFilters(chance.pick(['on_market', 'rent', 'sold'])),
   'turn to the map or the list': ({ mobileSearchService, mobileSearchStore, isSplit }) => {
     const { view, scope } = mobileSearchStore.value.filters;
     if (isSplit() || scope === 'preview') return;
@@ -102,11 +102,11 @@ const STEPS: Record<string, (app: App) => void> = {
   },
   'move the map': ({ map }) => {
     const { latitude, longitude, latitudeDelta, longitudeDelta } = map.region();
-    const zoom = pick([0.25, 1, 1, 4]);
+    const zoom = chance.pick([0.25, 1, 1, 4]);
     map.goTo(
       {
-        latitude: latitude + (pick([-1, 0, 1]) * latitudeDelta) / 2,
-        longitude: longitude + (pick([-1, 0, 1]) * longitudeDelta) / 2,
+        latitude: latitude + (chance.pick([-1, 0, 1]) * latitudeDelta) / 2,
+        longitude: longitude + (chance.pick([-1, 0, 1]) * longitudeDelta) / 2,
         latitudeDelta: Math.min(zoom * latitudeDelta, 10),
         longitudeDelta: Math.min(zoom * longitudeDelta, 10),
       },
@@ -116,7 +116,7 @@ const STEPS: Record<string, (app: App) => void> = {
   'press a pin': ({ map, mobileSearchStore }) => {
     const pins = Object.values(mobileSearchStore.value.mapResults).flat();
     if (!map.isThere() || pins.length === 0) return;
-    const { lat, lon } = pick(pins)[0].coordinates;
+    const { lat, lon } = chance.pick(pins)[0].coordinates;
     map.goTo({ latitude: lat, longitude: lon, latitudeDelta: 0.005, longitudeDelta: 0.0012 }, 500);
   },
   'draw an area': ({ mobileSearchService, mobileSearchStore, map }) => {
@@ -147,7 +147,7 @@ const STEPS: Record<string, (app: App) => void> = {
   'open an earlier search': ({ userSearchesService, userSearchesStore }) => {
     const { savedSearches, unsavedSearches } = userSearchesStore.value;
     const searches = [...savedSearches, ...unsavedSearches];
-    if (searches.length > 0) userSearchesService.search(pick(searches));
+    if (searches.length > 0) userSearchesService.search(chance.pick(searches));
   },
   'save the search': ({ handleSaveSearch, saveSearchService, mobileSearchStore }) => {
     if (!['on_market', 'rent'].includes(mobileSearchStore.value.filters.scope)) return;
@@ -300,6 +300,7 @@ function questionOf(query: SavedSearchQuery) {
 
 let backend: Awaited<ReturnType<typeof startForTests>>;
 let account: UserSearch[] = [];
+let chance: Chance;
 let connection: 'rough' | 'steady' = 'steady';
 let underWay = 0;
 
@@ -310,8 +311,8 @@ beforeAll(async () => {
   const { fetch } = globalThis;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
     if (connection === 'rough') {
-      const isLost = upTo(7) === 0;
-      await new Promise((resolve) => setTimeout(resolve, pick([20, 200, 800, 3000])));
+      const isLost = chance.happens(1 / 7);
+      await new Promise((resolve) => setTimeout(resolve, chance.pick([20, 200, 800, 3000])));
       if (isLost) throw new TypeError('Failed to fetch');
     }
     options?.signal?.throwIfAborted();
