@@ -139,7 +139,7 @@ function registerHomeTiles(server: FastifyInstance, world: World, send: Send) {
       return send(reply, 'image/png', url, async () => {
         // All tiles of a map ask for the same homes.
         const homes = await found.get(path + JSON.stringify(filters), async () =>
-          findHomes(world, status, readQuery(decodeTwice(filters))),
+          findHomes(world, status, readQuery(filters)),
         );
         return drawHomeDots(homes, tile, color);
       });
@@ -152,23 +152,6 @@ const HOME_TILES: readonly (readonly [path: string, status: HomeStatus, color: s
   ['/rentals/tile', 'toRent', '#1f6f8b'],
   ['/addresses/tile', 'sold', '#060d42'],
 ];
-
-/** The app encodes roads twice in the addresses of tiles. */
-function decodeTwice(query: RawQuery): RawQuery {
-  const decode = (text: string) => {
-    try {
-      return decodeURIComponent(text);
-    } catch {
-      return text;
-    }
-  };
-  return Object.fromEntries(
-    Object.entries(query).map(([key, value]) => [
-      key,
-      typeof value === 'string' ? decode(value) : value?.map(decode),
-    ]),
-  );
-}
 
 function isTile({ zoom, x, y }: { zoom: number; x: number; y: number }) {
   const isWhole = [zoom, x, y].every((value) => Number.isInteger(value) && value >= 0);
