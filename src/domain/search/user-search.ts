@@ -1,8 +1,6 @@
 import type { AddressType, EnergyLabel, SearchScope } from '@/api-client/enums';
+import type { Members } from '@/api-client/operations/query-parameters';
 import type { SearchBound, SearchFlag } from './filter-table';
-
-/** A Set where the app made the search, a list where the backend sent it. */
-export type Members<Value> = Set<Value> | readonly Value[];
 
 export type SavedSearchPolygon = {
   type: 'FeatureCollection';
@@ -13,7 +11,10 @@ export type SavedSearchPolygon = {
   }[];
 };
 
-/** A search in the backend's form, inside a recent or saved search. */
+/**
+ * A search in the backend's form, inside a recent or saved search. It holds sets where the app made it, and lists where
+ * the backend sent it.
+ */
 export type SavedSearchQuery = {
   /** An answer of the backend may leave it out. */
   scope?: SearchScope;

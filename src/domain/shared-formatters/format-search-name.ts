@@ -1,5 +1,6 @@
 import { SearchScope } from '@/api-client/enums';
-import type { Members, SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
+import { toList } from '@/domain/search/to-list';
+import type { SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
 import { mobileAvailableAddressTypes } from '@/domain/shared-constants/address-types/address-type-lists';
 import { formatAddressType } from './format-address-type';
 import { formatNumber } from './format-number';
@@ -55,8 +56,4 @@ function addressTypesName(query: SavedSearchQuery) {
   return isAnyType
     ? 'alle boligtyper'
     : addressTypes.map((addressType) => formatAddressType(addressType, 'lower')).join(', ');
-}
-
-function toList<Value>(members: Members<Value> | null | undefined): Value[] {
-  return [...(members ?? [])];
 }

@@ -1,4 +1,5 @@
 import { SearchScope } from '@/api-client/enums';
+import type { Members } from '@/api-client/operations/query-parameters';
 import type {
   PolygonFilter,
   RadiusFilter,
@@ -6,7 +7,8 @@ import type {
   SearchFiltersScope,
   ZipCodeFilter,
 } from '@/domain/search/search-filters';
-import type { Members, SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
+import { toList } from '@/domain/search/to-list';
+import type { SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
 import { toURLSafe } from '@/domain/shared-formatters/to-url-safe';
 import { rentLimits } from '@/domain/shared-utils/rent-limits';
 import { fromRoadPairs, toRoadPairs } from '@/domain/shared-utils/road-pairs';
@@ -94,8 +96,4 @@ function toPolygon({ polygon }: SavedSearchQuery): PolygonFilter | undefined {
 
 function toNamed(names?: Members<string>) {
   return toList(names).map((name) => ({ name }));
-}
-
-function toList<Value>(members?: Members<Value> | null): Value[] {
-  return [...(members ?? [])];
 }
