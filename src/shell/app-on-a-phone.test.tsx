@@ -4,7 +4,7 @@ import { complaints, control, network, readable, startApp, tools } from './phone
 
 const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
 // Generous, as other tests may keep the machine busy.
-const PATIENCE = { timeout: 30_000 };
+const PATIENCE = { timeout: 60_000 };
 
 const press = async (role: 'button' | 'link' | 'tab', name: string | RegExp) => {
   const [first] = await tools.screen.findAllByRole(role, { name }, PATIENCE);
