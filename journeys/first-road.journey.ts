@@ -129,11 +129,7 @@ class Person {
 
     await emptyHeart.click();
     const error = this.button('Boligen kunne ikke gemmes. Prøv igen senere. Luk');
-    await this.see(this.page.getByText('Se den under ‘Gemte’'), error, async () => {
-      await error.click();
-      await pause(this.page, REACTION_MS);
-      await emptyHeart.click();
-    });
+    await this.see(this.page.getByText('Se den under ‘Gemte’'), error, () => emptyHeart.click());
     await this.button('Luk').click();
     await this.button('Fjern bolig fra gemte').waitFor();
   }

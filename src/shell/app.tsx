@@ -62,17 +62,18 @@ export function App() {
                 documentTitle={{ enabled: false }}
                 {...screenReports}
               >
-                <SheetHost>
-                  <RootNavigator />
-                </SheetHost>
-                <FailAlone>
-                  <SaveSearch />
-                  <Favorites />
-                </FailAlone>
-                <FailAlone>
-                  <StartDialog isLoading={isLoading} />
-                </FailAlone>
-                <Toasts />
+                <Toasts>
+                  <SheetHost>
+                    <RootNavigator />
+                  </SheetHost>
+                  <FailAlone>
+                    <SaveSearch />
+                    <Favorites />
+                  </FailAlone>
+                  <FailAlone>
+                    <StartDialog isLoading={isLoading} />
+                  </FailAlone>
+                </Toasts>
               </NavigationContainer>
             )}
           </FlipView.Back>

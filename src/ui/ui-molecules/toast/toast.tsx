@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated, { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
 import { FlashMessageType, FlashMessageVariant } from '@/domain/shared-constants/flash-message';
 import { isIOS } from '@/foundation/mobile-utils/platform-flags';
@@ -21,6 +21,7 @@ type ToastProps = {
   imageUrl?: string;
   /** Given, a press anywhere on the toast closes it. */
   onClose?: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
 };
 
 const DELAY_MS = 100;
@@ -32,6 +33,7 @@ export function Toast({
   variant = FlashMessageVariant.Generic,
   imageUrl,
   onClose,
+  onLayout,
 }: ToastProps) {
   useEffect(() => {
     // Elsewhere screen readers notice new toasts by themselves.
@@ -63,6 +65,7 @@ export function Toast({
       entering={SlideInRight.delay(DELAY_MS)}
       exiting={SlideOutLeft.delay(DELAY_MS)}
       style={styles.card}
+      onLayout={onLayout}
     >
       {onClose ? (
         <PressArea
