@@ -42,21 +42,21 @@ export class ToastsService {
   takeBackError(trouble: Trouble, subject = ''): void {
     const error = findError(trouble);
     if (!error) return;
-    const subjects = error.subjects?.filter((other) => other !== subject) ?? [];
+    const subjects = error.subjects?.filter(({ id }) => id !== subject) ?? [];
     if (subjects.length > 0) toastsStore.update(addEntities({ ...error, subjects }));
     else this.closeToast(error);
   }
 
-  /** Shows the error when an attempt fails, and takes it back with the next one at the same subject. */
-  tellFailure<Result>(trouble: Trouble, subject = ''): MonoTypeOperatorFunction<Result> {
+  /** Shows the error when an attempt fails, and takes it back with the next one at the same subject. A name tells which. */
+  tellFailure<Result>(trouble: Trouble, subject = '', name?: string): MonoTypeOperatorFunction<Result> {
     return (attempt$) =>
       defer(() => {
         this.takeBackError(trouble, subject);
-        return attempt$.pipe(tap({ error: () => this.showFailure(trouble, subject) }));
+        return attempt$.pipe(tap({ error: () => this.showFailure(trouble, { id: subject, name }) }));
       });
   }
 
-  private showFailure(trouble: Trouble, subject: string) {
+  private showFailure(trouble: Trouble, subject: { id: string; name?: string }) {
     const others = findError(trouble)?.subjects ?? [];
     this.showError(trouble);
     const error = findError(trouble);

@@ -11,8 +11,8 @@ export type FlashMessage = {
   variant?: FlashMessageVariant;
   /** The home that the variant "favorites" tells about. */
   imageUrl?: string;
-  /** Ids of all things that have failed alike. An error stays until each of them was tried anew. */
-  subjects?: readonly string[];
+  /** All things that have failed alike. An error stays until each of them was tried anew. */
+  subjects?: readonly { id: string; name?: string }[];
   /** Has to do with the device or its connection, so it stays when somebody else signs in. */
   isImpersonal?: boolean;
 };

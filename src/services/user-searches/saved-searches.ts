@@ -145,10 +145,11 @@ class SavedSearches {
   }
 
   private ask<Answer>(wish: SearchWish, answer$: Observable<Answer>, finish: (answer: Answer) => void) {
-    const { kind, search } = wish;
-    const { title, log } = FAILURES[kind];
+    const { searchID, metadata } = wish.search;
+    const { title, log } = FAILURES[wish.kind];
+    const trouble = title && { title, message: 'Prøv igen senere.' };
     return answer$.pipe(
-      title ? toastsService.tellFailure({ title, message: 'Prøv igen senere.' }, search.searchID) : identity,
+      trouble ? toastsService.tellFailure(trouble, searchID, metadata.name) : identity,
       tap(finish),
       catchError((error) => {
         console.error(log, error);

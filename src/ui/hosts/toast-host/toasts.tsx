@@ -34,6 +34,7 @@ export function Toasts({ children }: { children?: ReactNode }) {
             <Toast
               title={toast.title}
               message={toast.message}
+              subject={toast.subjects?.flatMap(({ name }) => name || []).join(' · ')}
               type={toast.type}
               variant={toast.variant}
               imageUrl={toast.imageUrl}

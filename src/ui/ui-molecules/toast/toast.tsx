@@ -16,6 +16,8 @@ import { TYPE } from '@/ui-assets/type';
 type ToastProps = {
   title: string;
   message: string;
+  /** The name of what it speaks of. */
+  subject?: string;
   type?: FlashMessageType;
   variant?: FlashMessageVariant;
   imageUrl?: string;
@@ -29,6 +31,7 @@ const DELAY_MS = 100;
 export function Toast({
   title,
   message,
+  subject = '',
   type = FlashMessageType.Info,
   variant = FlashMessageVariant.Generic,
   imageUrl,
@@ -37,8 +40,9 @@ export function Toast({
 }: ToastProps) {
   useEffect(() => {
     // Elsewhere screen readers notice new toasts by themselves.
-    if (isIOS) AccessibilityInfo.announceForAccessibility(`${title} ${message}`);
-  }, [title, message]);
+    if (isIOS)
+      AccessibilityInfo.announceForAccessibility([title, subject, message].filter(Boolean).join('. '));
+  }, [title, subject, message]);
 
   const content =
     variant === FlashMessageVariant.Favorites ? (
@@ -56,6 +60,11 @@ export function Toast({
         {MARKS[type]}
         <View style={styles.texts}>
           <Text style={styles.title}>{title}</Text>
+          {subject.length > 0 && (
+            <Text numberOfLines={1} style={styles.subject}>
+              {subject}
+            </Text>
+          )}
           {message.length > 0 && <Text style={styles.quiet}>{message}</Text>}
         </View>
       </>
@@ -69,7 +78,7 @@ export function Toast({
     >
       {onClose ? (
         <PressArea
-          aria-label={[title, message, 'Luk'].filter(Boolean).map(withoutStop).join('. ')}
+          aria-label={[title, subject, message, 'Luk'].filter(Boolean).map(withoutStop).join('. ')}
           style={styles.row}
           onPress={onClose}
         >
@@ -102,6 +111,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.sm, padding: SPACING.sm },
   texts: { flex: 1 },
   title: { ...TYPE.small, fontWeight: 'bold', color: COLORS.content.primary },
+  subject: { ...TYPE.small, color: COLORS.content.primary },
   quiet: { ...TYPE.small, color: COLORS.content.tertiary },
   pictureFrame: {
     overflow: 'hidden',
