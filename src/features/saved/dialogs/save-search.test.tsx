@@ -1,8 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
+import { userStore } from '@/data-access/user/user-store';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { saveSearchService } from '@/services/save-search/save-search-service';
+import { setProp } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import { SaveSearch } from './save-search';
 
@@ -12,7 +14,9 @@ jest.useFakeTimers();
 jest.spyOn(console, 'log').mockImplementation(() => {});
 jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
 
-it('gives way to the home of a message that is tapped', () => {
+const fyn = { searchID: 'a', query: {}, metadata: { name: 'Fyn' } };
+
+beforeEach(() => {
   render(
     <NavigationContainer ref={navigationRef}>
       <SheetHost>
@@ -24,11 +28,31 @@ it('gives way to the home of a message that is tapped', () => {
       <SaveSearch />
     </NavigationContainer>,
   );
+});
+
+it('gives way to the home of a message that is tapped', () => {
   act(() => {
-    saveSearchService.update({ searchID: 'a', query: {}, metadata: { name: 'Fyn' }, isSaved: true });
+    saveSearchService.update({ ...fyn, isSaved: true });
     saveSearchService.openModal();
   });
   expect(screen.getByLabelText('Navn på søgning')).toBeOnTheScreen();
   act(() => navigationRef.navigate('PresentationOnMarketAddress', { caseID: 'a' }));
   expect(screen.queryByLabelText('Navn på søgning')).toBeNull();
+});
+
+it('asks for consent before alerts of a saved search can be switched on', () => {
+  act(() => {
+    userStore.update(setProp('consent', { searches: false, favorites: true }));
+    saveSearchService.update({
+      ...fyn,
+      isSaved: true,
+      metadata: { name: 'Fyn', subscribe: { email: false, pushNotification: false } },
+    });
+    saveSearchService.openModal();
+  });
+  const push = () => screen.getByRole('switch', { name: /^Push/ });
+  expect(screen.getByRole('switch', { name: 'Samtykke til beskeder' })).toBeOnTheScreen();
+  expect(push()).toHaveProp('disabled', true);
+  act(() => userStore.update(setProp('consent', { searches: true, favorites: true })));
+  expect(push()).toHaveProp('disabled', false);
 });

@@ -51,6 +51,8 @@ export function SaveSearchEditorModal({
   onGoToSearches,
 }: SaveSearchEditorModalProps) {
   const [name, setName] = useState(searchName);
+  // It stays when the consent is given, or what lies below would move from under the finger.
+  const [asksConsent] = useState(!consented);
   const finish = () => {
     if (name !== searchName) onUpdate(name);
     onClose();
@@ -79,7 +81,7 @@ export function SaveSearchEditorModal({
         onChangeText={setName}
         onSubmitEditing={finish}
       />
-      {isNew ? (
+      {isNew || asksConsent ? (
         <ConsentBox consented={consented} onConsentChange={onConsentChange} onGoToSearches={onGoToSearches} />
       ) : (
         <View style={styles.space} />
@@ -93,11 +95,13 @@ export function SaveSearchEditorModal({
       <Toggle
         label="Push i app (med det samme)"
         value={pushNotification}
+        isLocked={!consented}
         onChange={onPushNotificationChange}
       />
       <Toggle
         label="Email (en gang dagligt)"
         value={emailNotification}
+        isLocked={!consented}
         onChange={onEmailNotificationChange}
       />
       <View style={styles.end} />

@@ -4,13 +4,19 @@ import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 
-type ToggleProps = { label: string; value: boolean; onChange?: (isOn: boolean) => void };
+type ToggleProps = {
+  label: string;
+  value: boolean;
+  /** It can only be switched off. */
+  isLocked: boolean;
+  onChange?: (isOn: boolean) => void;
+};
 
-export function Toggle({ label, value, onChange }: ToggleProps) {
+export function Toggle({ label, value, isLocked, onChange }: ToggleProps) {
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{label}</Text>
-      <Switch aria-label={label} value={value} onValueChange={onChange} />
+      <Switch aria-label={label} value={value} disabled={isLocked && !value} onValueChange={onChange} />
     </View>
   );
 }
