@@ -18,17 +18,11 @@ export function handleSaveSearch() {
 
 /** Only for those who are signed in. Others are led to the login, after which they have to ask again. */
 export function saveUserSearch(search: UserSearch) {
-  const { status, consent } = userStore.value;
-  if (status !== UserStatus.LoggedIn) {
+  if (userStore.value.status !== UserStatus.LoggedIn) {
     appService.navigate('Login');
     return;
   }
-  if (search.isSaved) {
-    saveSearchService.update(search);
-  } else {
-    const wantsNews = consent?.searches ?? false;
-    const subscribe = { email: wantsNews, pushNotification: wantsNews };
-    saveSearchService.save({ ...search, metadata: { ...search.metadata, subscribe } });
-  }
+  if (search.isSaved) saveSearchService.update(search);
+  else saveSearchService.save(search);
   saveSearchService.openModal();
 }

@@ -92,13 +92,36 @@ it('takes a switch back when the backend has refused its change, unless a newer 
   expect(saveSearch.mock.lastCall?.[0].metadata.subscribe).toEqual(alerts());
 });
 
-it('does not go on calling a search saved that could not be', async () => {
-  const { saveSearchService, userSearchesStore, storeSearch, sheet } = await start();
-  storeSearch.mockReturnValue(throwError(() => new Error('down')));
-  saveSearchService.openModal();
+it('says when a search could not be saved, and begins the next try with the name and alerts that it was given', async () => {
+  const { saveSearchService, userSearchesStore, usersService, storeSearch, sheet } = await start();
+  // Before it is sent again, the app looks if the backend has it after all.
+  jest.spyOn(usersService, 'fetchSavedSearches').mockReturnValue(of([]));
+  const refuse = () => {
+    const refusal$ = new Subject<UserSearch>();
+    storeSearch.mockReturnValueOnce(refusal$);
+    return () => refusal$.error(new Error('down'));
+  };
+  const sent = () => storeSearch.mock.lastCall?.[0].metadata;
+  const chosen = { email: true, pushNotification: false };
+  const refuseFirst = refuse();
   saveSearchService.save(odense);
-  expect(sheet()).toMatchObject({ search: undefined, ui: { isModalOpen: false } });
-  expect(userSearchesStore.value.unsavedSearches).toHaveLength(1);
+  saveSearchService.openModal();
+  saveSearchService.updatePushNotification(false);
+  refuseFirst();
+  expect(sheet()).toMatchObject({ isNew: false, isSaved: false, ui: { isModalOpen: true } });
+
+  const refuseSecond = refuse();
+  saveSearchService.saveAgain('Drømmen');
+  expect(sheet()).toMatchObject({ isNew: true, ui: { isModalOpen: true } });
+  expect(sent()).toEqual({ name: 'Drømmen', subscribe: chosen });
+  saveSearchService.updateSearchName('Drømmen om et hus');
+  saveSearchService.closeModal();
+  refuseSecond();
+  expect(sheet().search).toBeUndefined();
+
+  const [recent] = userSearchesStore.value.unsavedSearches;
+  if (recent) saveSearchService.save(recent);
+  expect(sent()).toEqual({ name: 'Drømmen om et hus', subscribe: chosen });
 });
 
 it('closes and leads to the login when the session turns out to have ended', async () => {

@@ -1,4 +1,5 @@
 import { delay, filter } from 'rxjs';
+import { UserStatus } from '@/data-access/user/user';
 import { userStore } from '@/data-access/user/user-store';
 import type { UserSearch } from '@/domain/search/user-search';
 import { mobileFormatSearchName } from '@/foundation/mobile-utils/mobile-format-search-name';
@@ -25,6 +26,13 @@ export class SaveSearchService {
   /** The search is saved at once. The sheet only shows what can be changed about it. */
   save(search: UserSearch): void {
     saveSearchStore.update(setProps({ search, isNew: true }));
+  }
+
+  /** After a failure, with what people have made of it since. */
+  saveAgain(name: string): void {
+    this.updateSearchName(name);
+    const { search } = saveSearchStore.value;
+    if (search) this.save(search);
   }
 
   update(search: UserSearch): void {
@@ -75,19 +83,26 @@ export class SaveSearchService {
   private doSave() {
     saveSearchQuery.isNew$.pipe(filter(Boolean)).subscribe(() => {
       const { search } = saveSearchStore.value;
+      if (!search) return;
       const wantsNews = userStore.value.consent?.searches ?? false;
-      const subscribe = { email: wantsNews, pushNotification: wantsNews };
-      if (search) userSearchesService.create({ ...search, metadata: { ...search.metadata, subscribe } });
+      // They were chosen already if it could not be saved before.
+      const { email = true, pushNotification = true } = search.metadata.subscribe ?? {};
+      const subscribe = { email: wantsNews && email, pushNotification: wantsNews && pushNotification };
+      userSearchesService.create({ ...search, metadata: { ...search.metadata, subscribe } });
     });
   }
 
-  /** The sheet tells what the lists tell. It takes back what was refused, and closes when nothing is saved after all. */
+  /** The sheet tells what the lists tell, and takes back what was refused. */
   private doFollowSearch() {
     userSearchesQuery.savedSearches$.subscribe(() => {
-      const { search } = saveSearchStore.value;
+      const { search, ui } = saveSearchStore.value;
       if (!search) return;
       const saved = savedSearches.find(search);
+      const isSignedIn = userStore.value.status === UserStatus.LoggedIn;
+      const unsaved = isSignedIn && !ui.confirmDeleteModal && savedSearches.findRecent(search);
       if (saved) saveSearchStore.update(setProp('search', saved));
+      // It could not be saved. People may be typing its name, and want to try again.
+      else if (unsaved) saveSearchStore.update(setProps({ search: unsaved, isNew: false }));
       else this.closeModal();
     });
   }
@@ -108,11 +123,12 @@ export class SaveSearchService {
   }
 
   private edit(change: (search: UserSearch) => UserSearch) {
-    const { search } = saveSearchStore.value;
+    const { search, isNew, isSaved } = saveSearchStore.value;
     if (!search) return;
     const edited = change(search);
     saveSearchStore.update(setProp('search', edited));
-    userSearchesService.update(edited);
+    if (isNew || isSaved) userSearchesService.update(edited);
+    else savedSearches.keepForNextTry(edited);
   }
 
   private setUi(change: Partial<SaveSearchState['ui']>) {

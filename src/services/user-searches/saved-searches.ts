@@ -89,6 +89,19 @@ class SavedSearches {
     return savedAsWanted(userSearchesStore.value).find((search) => search.searchID === searchID);
   }
 
+  findRecent({ searchID }: UserSearch): UserSearch | undefined {
+    return userSearchesStore.value.unsavedSearches.find((search) => search.searchID === searchID);
+  }
+
+  /** A search that could not be saved keeps the name and the alerts that people gave it. */
+  keepForNextTry({ searchID, metadata }: UserSearch): void {
+    userSearchesStore.update(
+      setProp('unsavedSearches', (held) =>
+        updateSearches(held, searchID, (search) => ({ ...search, metadata })),
+      ),
+    );
+  }
+
   /** Without consent there must be no news about saved searches. Whoever withdraws it is told of that, not of this. */
   silence(): void {
     const unwanted = savedAsWanted(userSearchesStore.value)
@@ -200,6 +213,7 @@ class SavedSearches {
   }
 
   private giveUp(wish: SearchWish) {
+    if (wish.kind === 'save') this.keepForNextTry(this.find(wish.search) ?? wish.search);
     userSearchesStore.update(setProp('wishes', (held) => settleWish(held, wish, wish.kind !== 'save')));
     // It may have come true all the same.
     if (wish.kind !== 'save') backendSearches.fetchAnew();

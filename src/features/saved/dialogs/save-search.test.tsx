@@ -1,9 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { userStore } from '@/data-access/user/user-store';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { saveSearchService } from '@/services/save-search/save-search-service';
+import { saveSearchStore } from '@/services/save-search/save-search-store';
+import { userSearchesStore } from '@/services/user-searches/user-searches-store';
 import { setProp } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import { SaveSearch } from './save-search';
@@ -55,4 +57,16 @@ it('asks for consent before alerts of a saved search can be switched on', () => 
   expect(push()).toHaveProp('disabled', true);
   act(() => userStore.update(setProp('consent', { searches: true, favorites: true })));
   expect(push()).toHaveProp('disabled', false);
+});
+
+it('keeps what was typed when people put off saving a search that could not be saved', () => {
+  act(() => {
+    userSearchesStore.update(setProp('unsavedSearches', [fyn]));
+    saveSearchStore.update(setProp('search', fyn));
+    saveSearchService.openModal();
+  });
+  fireEvent.changeText(screen.getByLabelText('Navn på søgning'), 'Drømmen');
+  fireEvent.press(screen.getByRole('button', { name: 'Luk' }));
+  expect(screen.queryByLabelText('Navn på søgning')).toBeNull();
+  expect(userSearchesStore.value.unsavedSearches).toEqual([{ ...fyn, metadata: { name: 'Drømmen' } }]);
 });

@@ -34,6 +34,7 @@ export function SaveSearch() {
         emailNotification={subscribe?.email ?? wantsNews}
         onClose={closeSheet}
         onDelete={() => saveSearchService.openConfirmDeleteModal()}
+        onSave={(newName) => saveSearchService.saveAgain(newName)}
         onUpdate={(newName) => saveSearchService.updateSearchName(newName)}
         onPushNotificationChange={(isOn) => saveSearchService.updatePushNotification(isOn)}
         onEmailNotificationChange={(isOn) => saveSearchService.updateEmailNotification(isOn)}

@@ -18,6 +18,7 @@ export type SaveSearchEditorModalProps = {
   isVisible: boolean;
   /** The search was saved just now. */
   isNew: boolean;
+  /** It was saved before. One that is neither could not be saved, and waits for the next try. */
   isSaved: boolean;
   /** The user agrees to messages about saved searches. */
   consented: boolean;
@@ -27,6 +28,8 @@ export type SaveSearchEditorModalProps = {
   onClose: () => void;
   onUpdate: (name: string) => void;
   onDelete: () => void;
+  /** Tries again to save it, by the name that is given. */
+  onSave?: (name: string) => void;
   onPushNotificationChange?: (isOn: boolean) => void;
   onEmailNotificationChange?: (isOn: boolean) => void;
   onConsentChange?: (isGiven: boolean) => void;
@@ -45,6 +48,7 @@ export function SaveSearchEditorModal({
   onClose,
   onUpdate,
   onDelete,
+  onSave,
   onPushNotificationChange,
   onEmailNotificationChange,
   onConsentChange,
@@ -53,23 +57,35 @@ export function SaveSearchEditorModal({
   const [name, setName] = useState(searchName);
   // It stays when the consent is given, or what lies below would move from under the finger.
   const [asksConsent] = useState(!consented);
+  const isUnsaved = !isNew && !isSaved;
   const finish = () => {
     if (name !== searchName) onUpdate(name);
     onClose();
   };
+  const save = () => onSave?.(name);
+  // A name that could not be saved is not dropped.
+  const close = isUnsaved ? finish : onClose;
   return (
     <Sheet
       isVisible={isVisible}
       title={titleOf(isNew, isSaved)}
       badge={isNew && <SavedBadge />}
-      onClose={onClose}
-      onBackdropPress={onClose}
+      onClose={close}
+      onBackdropPress={close}
       actions={
-        <SheetActions text="Slet søgning" onPressText={onDelete}>
-          <Button variant="secondary" onPress={finish}>
-            Opdater
-          </Button>
-        </SheetActions>
+        isUnsaved ? (
+          <SheetActions>
+            <Button variant="secondary" onPress={save}>
+              Gem søgning
+            </Button>
+          </SheetActions>
+        ) : (
+          <SheetActions text="Slet søgning" onPressText={onDelete}>
+            <Button variant="secondary" onPress={finish}>
+              Opdater
+            </Button>
+          </SheetActions>
+        )
       }
     >
       <Text style={[styles.label, styles.first]}>Navn på søgning</Text>
@@ -79,7 +95,7 @@ export function SaveSearchEditorModal({
         returnKeyType="done"
         style={styles.name}
         onChangeText={setName}
-        onSubmitEditing={finish}
+        onSubmitEditing={isUnsaved ? save : finish}
       />
       {isNew || asksConsent ? (
         <ConsentBox consented={consented} onConsentChange={onConsentChange} onGoToSearches={onGoToSearches} />
@@ -113,7 +129,7 @@ export default SaveSearchEditorModal;
 
 function titleOf(isNew: boolean, isSaved: boolean) {
   if (isNew) return 'Din søgning er gemt';
-  return isSaved ? 'Rediger din søgning' : '';
+  return isSaved ? 'Rediger din søgning' : 'Gem din søgning';
 }
 
 function SavedBadge() {
