@@ -1,7 +1,7 @@
 import { isValid } from 'date-fns/isValid';
 import { formatDate } from '@/domain/shared-formatters/format-date';
 
-const DAY_MS = 24 * 60 * 60 * 1000;
+export const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** "I dag", "I går" or "5. maj". Days change with the backend's clock, which knows no time zones. */
 export function dayLabel(date: string, now: Date): string {

@@ -10,6 +10,7 @@ import { notificationsQuery } from '../mobile-notifications/notifications-query'
 import { notificationsService } from '../mobile-notifications/notifications-service';
 import { dayLabel } from './day-label';
 import { InfoBlocks } from './info-blocks';
+import { useToday } from './use-today';
 
 export function NotificationsList() {
   const scope = useStored(notificationsQuery.scope$);
@@ -22,6 +23,7 @@ export function NotificationsList() {
       key={scope}
       state={listState({ count: days.length, isLoading, hasFailed })}
       rows={days}
+      extraData={useToday()}
       keyExtractor={dateOf}
       renderItem={renderDay}
       failedTitle="Vi kunne ikke hente dine notifikationer"
@@ -47,10 +49,10 @@ const TRANSPARENT = ['transparent'];
 const dateOf = ({ date }: UserNotification) => date;
 const fetchAgain = () => notificationsService.fetchNotifications();
 
-function renderDay({ item: day }: ListRenderItemInfo<UserNotification>) {
+function renderDay({ item: day, extraData: today }: ListRenderItemInfo<UserNotification>) {
   return (
     <UserNotifications
-      label={dayLabel(day.date, new Date())}
+      label={dayLabel(day.date, today)}
       notificationItems={day}
       onPressSearch={(searchID) => notificationsService.viewSearchNotification(searchID, day.date)}
       onPressAddress={({ notificationIDs, addressID, caseID }) =>
