@@ -8,11 +8,14 @@ import { endSearches, startSearch } from './start-search-for-tests';
 /**
  * Saves, changes and deletes at random, as impatient people do, over a connection that loses requests and answers. Whenever
  * it comes to rest, the app shows what the backend has, has told of nothing that it did not take, and has told people of all
- * that came to nothing. Time is the test's own, and the same seed takes the same way.
+ * that came to nothing. Two people share the device, and find what they left undone as soon as they are back. Time is the
+ * test's own, and the same seed takes the same way.
  */
 it.each([1, 2, 3, 4, 5, 6, 7, 8])('shows what the backend has wherever the way %d ends', async (seed) => {
   chance = new Chance(`walk ${seed}`);
   accounts = {};
+  wanted = [];
+  person = 'ida';
   const storage = createMemoryStorage();
   let app = start(storage, 'ida');
   await pass(REST_MS);
@@ -23,22 +26,28 @@ it.each([1, 2, 3, 4, 5, 6, 7, 8])('shows what the backend has wherever the way %
     for (let steps = chance.pick([1, 2, 3, 4, 5]); steps > 0; steps--) {
       const [name, take] = chance.pick(Object.entries(STEPS));
       way.push(name);
+      isSignedIn = app.who() !== undefined;
       take(app);
       await pass(chance.pick([0, 0, 100, 1000, 5000]));
     }
     if (chance.happens(1 / 6)) {
       way.push('restart');
-      hasRestarted = true;
       isAnswerLost = true;
       await pass(10);
-      errorsBefore = app.errors();
+      readErrors(app);
+      // Only the searches outlive the app before the backend has taken them.
+      wanted = wanted.filter(({ thing }) => thing.startsWith('search'));
       endSearches();
       app = start(storage, app.who());
     }
     connection = 'steady';
     await pass(REST_MS);
     await Promise.all([app.checkSession(), pass(1000)]);
-    if (!app.who()) app.signIn(chance.pick(['ida', 'bo']));
+    if (!app.who()) {
+      readErrors(app);
+      person = chance.pick(['ida', 'bo']);
+      app.signIn(person);
+    }
     await pass(REST_MS);
     // What got there though the answer was lost is known to the backend alone.
     if (isAnswerLost) await Promise.all([app.ask(), pass(1000)]);
@@ -49,7 +58,9 @@ it.each([1, 2, 3, 4, 5, 6, 7, 8])('shows what the backend has wherever the way %
       untrue: [],
       twice: [],
     });
-    expect({ way, lost: lostInSilence(app, has) }).toEqual({ way, lost: [] });
+    readErrors(app);
+    expect({ way, lost: lostInSilence(has) }).toEqual({ way, lost: [] });
+    wanted = wanted.filter(({ by }) => by !== person);
     app.readToasts();
     deleteUndeleted(app.who());
     await Promise.all([app.ask(), pass(1000)]);
@@ -63,24 +74,20 @@ const PLACES = ['Aarhus', 'Odense', 'Svendborg', 'Samsø'];
 const HOMES = ['a-1', 'a-2', 'a-3'];
 
 /** What people last wanted of each thing, and the error that tells them when it came to nothing. */
-const wanted = new Map<string, { value: unknown; error: string }>();
+let wanted: { by: string; thing: string; value: unknown; error: string }[] = [];
+/** Who holds the device, signed in or not. */
+let person = 'ida';
+let isSignedIn = true;
 /** Successes that people were told of, by the id of the toast. */
 const told = new Map<string, string>();
 /** What the backend has taken. */
 let taken: string[] = [];
-let hasUserLeft = false;
 let isAnswerLost = false;
-let hasRestarted = false;
-let errorsBefore: string[] = [];
 
 function beginAnew() {
-  wanted.clear();
   told.clear();
   taken = [];
-  hasUserLeft = false;
   isAnswerLost = false;
-  hasRestarted = false;
-  errorsBefore = [];
 }
 
 const SUCCESSES = {
@@ -109,14 +116,14 @@ const STEPS: Record<string, (app: App) => void> = {
     saveSearchService.openModal();
   },
   'give it another name': ({ saveSearchService, saveSearchStore }) => {
-    const { search } = saveSearchStore.value;
+    const search = searchOf(saveSearchStore.value);
     if (!search) return;
     const name = `Drøm ${Math.floor(chance.between(0, 1000))}`;
     saveSearchService.updateSearchName(name);
     want(`search ${placeOf(search)}`, name, 'Søgning kunne ikke ');
   },
   'switch its mails': ({ saveSearchService, saveSearchStore }) => {
-    const { search } = saveSearchStore.value;
+    const search = searchOf(saveSearchStore.value);
     if (!search) return;
     saveSearchService.updateEmailNotification(chance.happens(0.5));
     want(`search ${placeOf(search)}`, search.metadata.name, 'Søgning kunne ikke ');
@@ -144,10 +151,25 @@ const STEPS: Record<string, (app: App) => void> = {
   },
   'sign out': ({ signOut }) => signOut(),
   'let the session run out': ({ endSession }) => endSession(),
+  'end the session from another device': ({ forgetSession }) => forgetSession(),
 };
 
+/** What the sheet tells to be saved. One that could not be saved waits there for the next try. */
+function searchOf({ search, isNew, isSaved }: App['saveSearchStore']['value']) {
+  return isNew || isSaved ? search : undefined;
+}
+
 function want(thing: string, value: unknown, error: string) {
-  wanted.set(thing, { value, error });
+  // They are led to the login.
+  if (!isSignedIn) return;
+  wanted = wanted.filter((other) => other.by !== person || other.thing !== thing);
+  wanted.push({ by: person, thing, value, error });
+}
+
+function readErrors(app: App) {
+  wanted = wanted.filter(
+    ({ by, error }) => by !== person || !app.errors().some((title) => title.startsWith(error)),
+  );
 }
 
 type App = ReturnType<typeof start>;
@@ -158,26 +180,29 @@ function start(storage: ReturnType<typeof createMemoryStorage>, user: string | u
     more: () => {
       const { identity } =
         require('@/platform/identity/identity') as typeof import('@/platform/identity/identity');
-      const { fetchAuthSession } = identity;
+      const { fetchAuthSession, getCurrentUser } = identity;
       for (const username of ['ida', 'bo']) identity.signUp({ username, password: 'hemmelig' });
       const signIn = (username: string) => {
-        identity.fetchAuthSession = fetchAuthSession;
+        Object.assign(identity, { fetchAuthSession, getCurrentUser });
+        isSessionForgotten = false;
         identity.signIn({ username, password: 'hemmelig' });
       };
       if (user) signIn(user);
       return {
-        checkSession: () => identity.fetchAuthSession(),
         signIn,
-        signOut: () => {
-          hasUserLeft = true;
-          identity.signOut();
-        },
+        signOut: () => identity.signOut(),
         endSession: () => {
-          hasUserLeft = true;
           identity.fetchAuthSession = async () => {
             await delay(100);
             await identity.signOut();
             return {};
+          };
+        },
+        forgetSession: () => {
+          isSessionForgotten = true;
+          identity.getCurrentUser = async () => {
+            await delay(100);
+            throw Object.assign(new Error(), { name: 'NotAuthorizedException' });
           };
         },
         ...(require('@/data-access/user/favorites-service') as typeof import('@/data-access/user/favorites-service')),
@@ -202,6 +227,7 @@ function start(storage: ReturnType<typeof createMemoryStorage>, user: string | u
     ...app,
     who: () => userStore.value.user?.username,
     saved: () => now(userSearchesQuery.savedSearches$),
+    checkSession: () => firstValueFrom(usersService.getUser()).catch(() => {}),
     ask: () =>
       Promise.all([
         firstValueFrom(userSearchesService.fetchSavedSearches()),
@@ -215,17 +241,16 @@ function start(storage: ReturnType<typeof createMemoryStorage>, user: string | u
 
 function whatIsShown(app: App) {
   const { userSearchesStore, saveSearchStore, mobileFavoritesQuery, mobileFavoritesStore, userStore } = app;
-  const { search, ui } = saveSearchStore.value;
+  const search = searchOf(saveSearchStore.value);
   const searches = app.saved().map(inWords).sort();
   return {
     searches,
     homes: [...now(mobileFavoritesQuery.addressIDs$)].sort(),
     consent: userStore.value.consent,
     open: [
-      ...userSearchesStore.value.wishes,
+      ...userSearchesStore.value.wishes.filter(({ username }) => username === person),
       ...mobileFavoritesStore.value.underWay.keys(),
-      // The sheet speaks of a saved search.
-      ...(ui.isModalOpen && search && !searches.includes(inWords(search)) ? [search] : []),
+      ...(search && !searches.includes(inWords(search)) ? [search] : []),
     ],
   };
 }
@@ -255,24 +280,16 @@ function deleteUndeleted(user = '') {
   account.searches = account.searches.filter(({ searchID }) => !deletedIDs.has(searchID));
 }
 
-function lostInSilence(app: App, { searches, homes, consent }: ReturnType<typeof whatIsThere>) {
-  if (hasUserLeft) return [];
+function lostInSilence({ searches, homes, consent }: ReturnType<typeof whatIsThere>) {
   const has = new Map<string, unknown>([
     ...searches.map((text) => [`search ${text.split(': ')[0]}`, text.split(': ')[1]] as const),
     ...homes.map((id) => [`home ${id}`, true] as const),
     ...Object.entries(consent).map(([name, value]) => [`consent ${name}`, value] as const),
   ]);
-  return [...wanted].filter(([thing, { value, error }]) => {
-    // Only the searches outlive the app before the backend has taken them.
-    if (hasRestarted && !thing.startsWith('search')) return false;
-    const isExcused = [...errorsBefore, ...app.errors()].some((title) => title.startsWith(error));
-    const isThere =
-      value === undefined
-        ? !has.has(thing)
-        : typeof value === 'object'
-          ? has.has(thing)
-          : has.get(thing) === value;
-    return !isThere && !isExcused;
+  return wanted.filter(({ by, thing, value }) => {
+    if (by !== person) return false;
+    if (value === undefined) return has.has(thing);
+    return typeof value === 'object' ? !has.has(thing) : has.get(thing) !== value;
   });
 }
 
@@ -312,11 +329,13 @@ function answer(method: string, path: string, account: Account, body: UserSearch
       return saved;
     }
     case 'PUT searches':
+      if (!account.searches.some(({ searchID }) => searchID === id)) return undefined;
       account.searches = account.searches.map((held) =>
         held.searchID === id ? { ...body, searchID: id } : held,
       );
       return { ...body, searchID: id };
     case 'DELETE searches':
+      if (!account.searches.some(({ searchID }) => searchID === id)) return undefined;
       account.searches = account.searches.filter(({ searchID }) => searchID !== id);
       return {};
     case 'GET favorites':
@@ -338,6 +357,7 @@ function answer(method: string, path: string, account: Account, body: UserSearch
 
 const deletedIDs = new Set<string>();
 let chance: Chance;
+let isSessionForgotten = false;
 let connection: 'rough' | 'steady' = 'steady';
 
 beforeAll(() => {
@@ -356,12 +376,12 @@ beforeAll(() => {
       if (fate === 0) throw new TypeError('Failed to fetch');
       if (fate === 1) return new Response('{}', { status: 500 });
       const user = /token-of-(\w+)/.exec((headers as Record<string, string>).authorization ?? '')?.[1];
-      if (!user) return new Response('{}', { status: 401 });
+      if (!user || isSessionForgotten) return new Response('{}', { status: 401 });
       const content = answer(method, pathname, accountOf(user), JSON.parse(String(body ?? '{}')));
       await travel();
       isAnswerLost ||= fate === 2 || Boolean(signal?.aborted);
       if (fate === 2) throw new TypeError('Failed to fetch');
-      return new Response(JSON.stringify(content));
+      return new Response(JSON.stringify(content ?? {}), { status: content ? 200 : 404 });
     });
 });
 

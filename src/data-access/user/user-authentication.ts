@@ -1,9 +1,9 @@
 import {
   catchError,
   EMPTY,
-  exhaustMap,
   filter,
   finalize,
+  lastValueFrom,
   type Observable,
   Subject,
   switchMap,
@@ -29,7 +29,6 @@ import {
 import { reset, setProp, setProps } from '@/state/entity-store';
 import { createUser } from './create-user';
 import { type User, type UserCreator, UserProvider, UserStatus } from './user';
-import { whileSignedIn } from './user-session';
 import { userStore } from './user-store';
 
 type CurrentUserInfo = [currentUser: AuthUser, attributes: UserAttributes];
@@ -49,6 +48,10 @@ const REDIRECT_PROVIDERS: Partial<Record<UserProvider, IdentityProvider>> = {
  */
 export class UserAuthentication {
   private readonly authListener$ = new Subject<AuthEvent>();
+  private readonly refusedSession$ = new Subject<void>();
+  /** Tells that the backend was the first to notice that a session has ended. */
+  readonly sessionRefused$ = this.refusedSession$.asObservable();
+  private refusalCheck?: Promise<void>;
   private userCreatorFn?: UserCreator;
 
   constructor() {
@@ -186,18 +189,26 @@ export class UserAuthentication {
 
   /**
    * The backend notices first that an account was deleted, or signed out everywhere, on another device. Whether that
-   * is why it refuses somebody only the identity service can tell.
+   * is why it refuses somebody only the identity service can tell. Until it has, nobody hears of the refusal: what was asked
+   * in a session that has ended did not fail, but waits for the next one.
    */
   private doCheckRefusedSession() {
-    const refused$ = new Subject<void>();
-    httpClient.interceptors.response.use(undefined, (error) => {
-      if (error instanceof HttpError && error.request.isToPortal && error.response?.status === UNAUTHORIZED)
-        refused$.next();
+    httpClient.interceptors.response.use(undefined, async (error) => {
+      if (error instanceof HttpError && error.request.isToPortal && error.response?.status === UNAUTHORIZED) {
+        this.refusalCheck ??= this.checkRefusal().finally(() => {
+          this.refusalCheck = undefined;
+        });
+        await this.refusalCheck;
+      }
       throw error;
     });
-    whileSignedIn(() =>
-      refused$.pipe(exhaustMap(() => this.fetchUser().pipe(catchError(() => EMPTY)))),
-    ).subscribe();
+  }
+
+  private async checkRefusal() {
+    if (userStore.value.status !== UserStatus.LoggedIn) return;
+    await lastValueFrom(this.fetchUser(), { defaultValue: undefined }).catch((error) => {
+      if (isEndOfSession(error)) this.refusedSession$.next();
+    });
   }
 
   protected forgetUser() {

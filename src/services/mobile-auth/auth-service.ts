@@ -1,6 +1,7 @@
 import {
   catchError,
   concatMap,
+  defer,
   EMPTY,
   filter,
   finalize,
@@ -16,7 +17,7 @@ import {
 import type { KnownConsent, UserConsent } from '@/api-client/records/user';
 import { UserProvider, UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
-import { whileSignedIn } from '@/data-access/user/user-session';
+import { failAtSignOut, whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
 import { keepAsking } from '@/data-access/utils/keep-asking';
 import { logFailure } from '@/data-access/utils/log-failure';
@@ -306,10 +307,7 @@ export class AuthService {
   }
 
   private doUpdateConsent() {
-    // What one user asked for is never sent for the next one.
-    whileSignedIn(() =>
-      this.updateConsent$.pipe(concatMap((changes) => this.sendConsent(changes))),
-    ).subscribe();
+    this.updateConsent$.pipe(concatMap((change) => this.sendConsent(change))).subscribe();
   }
 
   /**
@@ -317,7 +315,7 @@ export class AuthService {
    * changed on another device.
    */
   private sendConsent({ isSuccessTold, ...change }: ConsentChange): Observable<unknown> {
-    return usersService.getUser().pipe(
+    return defer(() => usersService.getUser()).pipe(
       map(({ consent: held = {} }) => ({
         held,
         consent: {
@@ -335,6 +333,8 @@ export class AuthService {
           ),
         ),
       ),
+      // What one user asked for is never sent for the next one.
+      failAtSignOut(),
       tap(() => {
         if (isSuccessTold) toastsService.showSuccess({ title: 'Samtykke opdateret', message: '' });
       }),

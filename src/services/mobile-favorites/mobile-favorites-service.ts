@@ -1,4 +1,4 @@
-import { EMPTY, finalize, map, mergeMap, type Observable, Subject, takeUntil, tap } from 'rxjs';
+import { EMPTY, finalize, map, mergeMap, type Observable, Subject, tap } from 'rxjs';
 import { InteractionType } from '@/api-client/enums';
 import type { Address } from '@/api-client/records/address';
 import type { Case } from '@/api-client/records/case';
@@ -7,7 +7,7 @@ import { interactionsService } from '@/data-access/interactions/interactions-ser
 import type { SavedAddress } from '@/data-access/user/favorite';
 import { favoritesService } from '@/data-access/user/favorites-service';
 import { UserStatus } from '@/data-access/user/user';
-import { signedOut$ } from '@/data-access/user/user-session';
+import { failAtSignOut, signedOut$ } from '@/data-access/user/user-session';
 import { userStore } from '@/data-access/user/user-store';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { unlessDone } from '@/data-access/utils/unless-done';
@@ -29,9 +29,6 @@ const NOT_SAVED = { title: 'Boligen kunne ikke gemmes', message: 'Prøv igen sen
 /** Every heart of the app saves and removes homes through here. */
 export class MobileFavoritesService {
   private readonly toggle$ = new Subject<SavableHome>();
-
-  /** Homes that the dialog after saving speaks of. */
-  private readonly inSaveModal = new Set<string>();
 
   constructor() {
     this.doToggle();
@@ -83,7 +80,6 @@ export class MobileFavoritesService {
   }
 
   closeSaveModal(): void {
-    this.inSaveModal.clear();
     this.updateUI({ showSaveModal: false });
   }
 
@@ -174,25 +170,16 @@ export class MobileFavoritesService {
     // An impatient second tap would undo the first one, or repeat it.
     if (mobileFavoritesStore.value.underWay.has(idOf(home))) return EMPTY;
     checkSession();
-    // An answer that comes after its user has left would count for the next one.
-    return (this.isSaved(home) ? this.remove(home) : this.save(home)).pipe(takeUntil(signedOut$));
+    return this.isSaved(home) ? this.remove(home) : this.save(home);
   }
 
   private save(home: SavableHome): Observable<boolean> {
-    const id = idOf(home);
-    if (!userStore.value.consent?.favorites) {
-      this.inSaveModal.add(id);
-      this.updateUI({ showSaveModal: true });
-    }
     return this.send(home).pipe(
       tap((isSaved) => {
-        if (isSaved) {
-          if (isPreview(home)) mobileCasePreviewService.trackFavoriteClick(id);
-          toastsService.showToast(savedHomeToast(isPreview(home) ? undefined : home.case));
-        } else if (this.inSaveModal.delete(id) && this.inSaveModal.size === 0) {
-          // The dialog says that the home is saved, and speaks of no other one that is.
-          this.closeSaveModal();
-        }
+        if (!isSaved) return;
+        if (!userStore.value.consent?.favorites) this.updateUI({ showSaveModal: true });
+        if (isPreview(home)) mobileCasePreviewService.trackFavoriteClick(home.previewID);
+        toastsService.showToast(savedHomeToast(isPreview(home) ? undefined : home.case));
       }),
     );
   }
@@ -227,6 +214,8 @@ export class MobileFavoritesService {
         () => favoritesService.fetchAllIDs(),
         () => this.isSaved(home) === isToBeSaved,
       ),
+      // An answer that comes after its user has left would count for the next one.
+      failAtSignOut(),
       tap(() => favoritesPage.reload()),
       map(() => true),
       toastsService.tellFailure(NOT_SAVED, id),
@@ -242,7 +231,6 @@ export class MobileFavoritesService {
 
   private doForgetUser() {
     signedOut$.subscribe(() => {
-      this.inSaveModal.clear();
       // New entities, though there are none, bring the map back to the whole country.
       mobileFavoritesStore.update(reset(), setEntities([]));
     });

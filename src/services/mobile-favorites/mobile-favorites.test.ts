@@ -56,9 +56,10 @@ it('saves every heart that is tapped, however fast and whichever answer comes fi
   const [slow, ...others] = homes.slice(0, 4);
   await backend.disturb({ path: `/user/addresses/${slow?.address?.addressID}/favorite`, delayMs: 60 });
   for (const home of [slow, ...others]) mobileFavoritesService.toggleCase(home);
-  // Without consent the dialog opens at once.
-  expect(shown().ui.showSaveModal).toBe(true);
+  // Without consent a dialog opens, which says that the home is saved.
+  expect(shown().ui.showSaveModal).toBe(false);
   await settled();
+  expect(shown().ui.showSaveModal).toBe(true);
 
   expect(savedCaseIDs()).toEqual(
     homes
@@ -220,7 +221,7 @@ it('sends whoever taps a heart after a long time to sign in anew', async () => {
   await settled();
   clock.mockRestore();
   expect(navigate).toHaveBeenLastCalledWith('Login');
-  expect(toasts()).toEqual([]);
+  expect(toasts()).toEqual(['Boligen kunne ikke gemmes']);
   expect(shown().ui.showSaveModal).toBe(false);
 });
 
@@ -231,6 +232,7 @@ it('tells whose session was ended on another device that the home is not saved',
   mobileFavoritesService.toggleCase(homes[0]);
   await settled();
   expect(userStore.value.status).toBe(UserStatus.Anonymous);
+  expect(navigate).toHaveBeenLastCalledWith('Login');
   expect(toasts()).toEqual(['Boligen kunne ikke gemmes']);
 });
 

@@ -70,12 +70,12 @@ class BackendSearches {
     }).subscribe();
   }
 
-  /** What one user wished is never sent for the next. */
+  /** What they wished stays for when they are back. */
   private doForgetUser() {
     signedOut$.pipe(switchMap(() => initialized$)).subscribe(() => {
       console.log('[doCleanupOnLogout()] Cleaning up user searches on logout');
       const isActiveGone = { activeSearchId: undefined, isActiveSearchSaved: false };
-      userSearchesStore.update(setProps({ ...isActiveGone, savedSearches: [], wishes: [] }));
+      userSearchesStore.update(setProps({ ...isActiveGone, savedSearches: [] }));
     });
   }
 }

@@ -1,6 +1,18 @@
-import { catchError, distinct, EMPTY, identity, mergeMap, type Observable, switchMap, tap } from 'rxjs';
+import {
+  catchError,
+  distinct,
+  EMPTY,
+  identity,
+  mergeMap,
+  type Observable,
+  of,
+  switchMap,
+  tap,
+  throwError,
+} from 'rxjs';
 import { whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
+import { isGone } from '@/data-access/utils/is-gone';
 import type { UserSearch } from '@/domain/search/user-search';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { setProp, setProps } from '@/state/entity-store';
@@ -14,10 +26,13 @@ import {
   dueWishes,
   fulfilled,
   isAbout,
+  isOfPresentUser,
+  isOfThisStart,
   isWished,
   type SearchWish,
   savedAsWanted,
   settleWish,
+  takeUp,
 } from './search-wishes';
 import { deleteSearch, updateSearches } from './user-search-lists';
 import { userSearchesPersist, userSearchesStore } from './user-searches-store';
@@ -131,6 +146,7 @@ class SavedSearches {
     const due$ = userSearchesStore.select(({ wishes }) => wishes).pipe(mergeMap(dueWishes), distinct());
     whileSignedIn(() =>
       userSearchesPersist.initialized$.pipe(
+        tap(takeUpOwn),
         switchMap(() => due$),
         mergeMap((wish) => this.fulfil(wish)),
       ),
@@ -150,7 +166,7 @@ class SavedSearches {
       case 'silence':
         return this.ask(wish, usersService.saveSearch(search), () => this.finish(wish));
       case 'delete':
-        return this.ask(wish, usersService.deleteSearch(search), () => {
+        return this.ask(wish, deleteUnlessGone(search), () => {
           this.finish(wish);
           this.finishDeletion(search);
         });
@@ -218,6 +234,21 @@ class SavedSearches {
     // It may have come true all the same.
     if (wish.kind !== 'save') backendSearches.fetchAnew();
   }
+}
+
+/** An earlier attempt may have deleted it, or another device. */
+function deleteUnlessGone(search: UserSearch) {
+  return usersService
+    .deleteSearch(search)
+    .pipe(catchError((error) => (isGone(error) ? of(undefined) : throwError(() => error))));
+}
+
+/** The session may have ended before the backend took what its user wished. */
+function takeUpOwn() {
+  const isOwn = (wish: SearchWish) => isOfThisStart(wish) && isOfPresentUser(wish);
+  userSearchesStore.update(
+    setProp('wishes', (held) => held.map((wish) => (isOwn(wish) ? takeUp(wish) : wish))),
+  );
 }
 
 function isRecent(search: UserSearch) {

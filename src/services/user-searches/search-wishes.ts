@@ -21,7 +21,7 @@ export type SearchWish = {
 
 type WishedSearches = {
   savedSearches: readonly UserSearch[];
-  /** All that the backend has not taken yet, oldest first. */
+  /** All that the backend has not taken yet, oldest first. Those of others wait here until they are back. */
   wishes: readonly SearchWish[];
 };
 
@@ -37,8 +37,15 @@ export function createWish(kind: SearchWish['kind'], search: UserSearch): Search
 export function dueWishes(wishes: readonly SearchWish[]): SearchWish[] {
   return wishes.filter(
     (wish, place) =>
-      isOfThisStart(wish) && wishes.findIndex((other) => isAbout(wish.search, other)) === place,
+      isOfThisStart(wish) &&
+      isOfPresentUser(wish) &&
+      wishes.findIndex((other) => isAbout(wish.search, other)) === place,
   );
+}
+
+/** For what an earlier session or start has left: the backend may have it already. */
+export function takeUp({ kind, search }: SearchWish): SearchWish {
+  return { ...createWish(kind, search), isTakenOver: true };
 }
 
 /** A deletion goes before the changes that have not been sent yet: they matter only if it fails. */
@@ -67,13 +74,13 @@ export function isWished(
   return wishes.some((wish) => wish.kind === kind && isAbout(search, wish));
 }
 
-export function isAbout({ searchID }: Pick<UserSearch, 'searchID'>, { search }: SearchWish): boolean {
-  return search.searchID === searchID;
+export function isAbout({ searchID }: Pick<UserSearch, 'searchID'>, wish: SearchWish): boolean {
+  return wish.search.searchID === searchID && isOfPresentUser(wish);
 }
 
 /** The saved searches as people want them: the very list that the backend gave when nothing is open. */
 export function savedAsWanted({ savedSearches, wishes }: WishedSearches): readonly UserSearch[] {
-  return wishes.reduce(fulfilled, savedSearches);
+  return wishes.filter(isOfPresentUser).reduce(fulfilled, savedSearches);
 }
 
 /** The saved searches once the wish has come true. */
@@ -101,15 +108,15 @@ export function mergeWishes(
   const isIn = (wishes: readonly SearchWish[], { id }: SearchWish) => wishes.some((wish) => wish.id === id);
   const own = held.filter(isOfThisStart);
   const others = stored
-    .filter((wish) => !isOfThisStart(wish) && isOfPresentUser(wish))
+    .filter((wish) => !isOfThisStart(wish))
     .filter((wish) => isIn(held, wish) || !isIn(known, wish));
   return others.length === 0 && own.length === held.length ? held : [...others, ...own];
 }
 
-/** What one user wished is never sent for the next. */
-function isOfPresentUser({ username }: SearchWish): boolean {
+/** What one user wished is neither shown to the next nor sent for them. */
+export function isOfPresentUser({ username }: SearchWish): boolean {
   const { status, user } = userStore.value;
-  return status === UserStatus.Pending || user?.username === username;
+  return status === UserStatus.LoggedIn && user?.username === username;
 }
 
 export function isOfThisStart({ start }: SearchWish) {

@@ -3,7 +3,7 @@ import { whileSignedIn } from '@/data-access/user/user-session';
 import { settings } from '@/settings';
 import { setProp } from '@/state/entity-store';
 import { backendSearches } from './backend-searches';
-import { createWish, isOfThisStart, type SearchWish } from './search-wishes';
+import { isOfPresentUser, isOfThisStart, type SearchWish, takeUp } from './search-wishes';
 import { userSearchesPersist, userSearchesStore } from './user-searches-store';
 
 /** Of several tabs one has to be the first, and to have written it down before the next one looks. */
@@ -41,16 +41,16 @@ export function takeOverLeftWishes() {
 }
 
 function nextLeftMs(wishes: readonly SearchWish[]) {
-  const others = wishes.filter((wish) => !isOfThisStart(wish));
+  const others = wishes.filter(isOfAnotherStart);
   return others.length > 0 ? Math.min(...others.map(leftMs)) : undefined;
 }
 
 function takeOver(wishes: readonly SearchWish[], timeMs: number): SearchWish[] {
-  return wishes.map((wish) =>
-    isOfThisStart(wish) || leftMs(wish) > timeMs
-      ? wish
-      : { ...createWish(wish.kind, wish.search), isTakenOver: true },
-  );
+  return wishes.map((wish) => (isOfAnotherStart(wish) && leftMs(wish) <= timeMs ? takeUp(wish) : wish));
+}
+
+function isOfAnotherStart(wish: SearchWish) {
+  return !isOfThisStart(wish) && isOfPresentUser(wish);
 }
 
 function leftMs({ sinceMs }: SearchWish) {
