@@ -6,6 +6,8 @@ export class AuthQuery {
   readonly user$ = userQuery.user$;
   readonly userConsent$ = userQuery.consent$;
 
+  readonly consentsUnderWay$ = authStore.select(({ consentsUnderWay }) => consentsUnderWay);
+
   readonly showDeleteUserModal$ = authStore.select(({ ui }) => ui.showDeleteUserModal);
   readonly showConsentAlert$ = authStore.select(({ ui }) => ui.showConsentAlert);
   readonly showExternalLinkModal$ = authStore.select(({ ui }) => ui.showExternalLinkModal);

@@ -136,7 +136,9 @@ export class AuthService {
   /** A failure is told in any case. */
   updateUserConsent(consent: Partial<UserConsent>, { isSuccessTold = true } = {}): void {
     checkSession();
-    this.updateConsent$.next({ ...consent, isSuccessTold });
+    const change = { ...consent, isSuccessTold };
+    authStore.update(setProp('consentsUnderWay', (held) => [...held, change]));
+    this.updateConsent$.next(change);
   }
 
   toggleDeleteUserModal(): void {
@@ -307,7 +309,19 @@ export class AuthService {
   }
 
   private doUpdateConsent() {
-    this.updateConsent$.pipe(concatMap((change) => this.sendConsent(change))).subscribe();
+    this.updateConsent$
+      .pipe(
+        concatMap((change) =>
+          this.sendConsent(change).pipe(
+            finalize(() =>
+              authStore.update(
+                setProp('consentsUnderWay', (held) => held.filter((other) => other !== change)),
+              ),
+            ),
+          ),
+        ),
+      )
+      .subscribe();
   }
 
   /**

@@ -1,3 +1,4 @@
+import type { UserConsent } from '@/api-client/records/user';
 import type { UserProvider } from '@/data-access/user/user';
 import { createStore } from '@/state/entity-store';
 
@@ -30,6 +31,8 @@ export type AuthState = {
   login: AuthFormState;
   /** What waits for the identity service. */
   underWay: Partial<Record<LoginForm, LoginAttempt>>;
+  /** Changes that the backend has not answered yet. */
+  consentsUnderWay: readonly Partial<UserConsent>[];
   deletionPending: boolean;
 };
 
@@ -45,6 +48,7 @@ export const authInitialState: AuthState = {
     initiatedSignUp: false,
   },
   underWay: {},
+  consentsUnderWay: [],
   deletionPending: false,
 };
 

@@ -14,6 +14,7 @@ export function ConsentScreen() {
   const { navigate } = useNavigation();
   const user = useStored(authQuery.user$);
   const consent = useStored(authQuery.userConsent$);
+  const changes = useStored(authQuery.consentsUnderWay$);
   return (
     <MorePage title="Email og notifikationer">
       {consent && (
@@ -23,11 +24,13 @@ export function ConsentScreen() {
             {
               label: 'Samtykke til at modtage nyt om mine gemte boliger',
               value: consent.favorites ?? false,
+              isUnderWay: changes.some(({ favorites }) => favorites !== undefined),
               onChange: (favorites) => authService.updateUserConsent({ favorites }),
             },
             {
               label: 'Samtykke til at modtage nyt om mine gemte søgninger',
               value: consent.searches ?? false,
+              isUnderWay: changes.some(({ searches }) => searches !== undefined),
               onChange: (searches) => authService.updateUserConsent({ searches }),
             },
           ]}

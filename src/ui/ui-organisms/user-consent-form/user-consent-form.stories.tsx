@@ -24,4 +24,7 @@ const consents: ConsentItem[] = [
 ];
 
 export const SavedSearches: StoryVariant<Props> = { args: { title: 'Gemte søgninger', consents } };
+export const UnderWay: StoryVariant<Props> = {
+  args: { title: 'Gemte søgninger', consents: consents.map((consent) => ({ ...consent, isUnderWay: true })) },
+};
 export const Favorites: StoryVariant<Props> = { args: { title: 'Gemte boliger', consents } };

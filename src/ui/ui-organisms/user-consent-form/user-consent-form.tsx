@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
+import { Spinner } from '@/ui/ui-atoms/spinner/spinner';
 import { Switch } from '@/ui/ui-atoms/switch/switch';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -7,7 +8,13 @@ import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 
-export type ConsentItem = { label: string; value: boolean; onChange: (value: boolean) => void };
+export type ConsentItem = {
+  label: string;
+  value: boolean;
+  /** The switch was moved, and follows as soon as that counts. */
+  isUnderWay?: boolean;
+  onChange: (value: boolean) => void;
+};
 
 type UserConsentFormProps = { title: string; consents: readonly ConsentItem[] };
 
@@ -18,9 +25,12 @@ export function UserConsentForm({ title, consents }: UserConsentFormProps) {
         {title}
       </Heading>
       <View style={styles.block}>
-        {consents.map(({ label, value, onChange }) => (
+        {consents.map(({ label, value, isUnderWay, onChange }) => (
           <View key={label} style={styles.row}>
             <Text style={styles.label}>{label}</Text>
+            <View aria-live="polite">
+              {isUnderWay && <Spinner aria-label="Opdaterer samtykke" color={COLORS.content.secondary} />}
+            </View>
             <Switch aria-label={label} value={value} onValueChange={onChange} />
           </View>
         ))}
