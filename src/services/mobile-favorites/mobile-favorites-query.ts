@@ -15,6 +15,7 @@ export class MobileFavoritesQuery {
   readonly onMarketFavorites$ = this.favorites$.pipe(map(onMarketFavorites));
   readonly offMarketFavorites$ = this.favorites$.pipe(map(offMarketFavorites));
   readonly previewFavorites$ = this.favorites$.pipe(map((favorites) => groupFavorites(favorites).previews));
+  readonly underWay$ = mobileFavoritesStore.select(({ underWay }) => underWay);
   readonly toggled$ = mobileFavoritesStore.select(({ toggled }) => toggled);
   readonly filters$ = mobileFavoritesStore.select(({ filters }) => filters);
   readonly ui = {

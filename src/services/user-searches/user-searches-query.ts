@@ -1,6 +1,6 @@
 import { distinctUntilChanged, map } from 'rxjs';
 import type { UserSearch } from '@/domain/search/user-search';
-import { isWished, savedAsWanted } from './search-wishes';
+import { dueWishes, isWished, savedAsWanted } from './search-wishes';
 import { type UserSearchesState, userSearchesStore } from './user-searches-store';
 
 export class UserSearchesQuery {
@@ -19,6 +19,8 @@ export class UserSearchesQuery {
   readonly allSearches$ = userSearchesStore
     .selectProps('unsavedSearches', 'savedSearches', 'wishes')
     .pipe(map((state) => [...recentSearches(state), ...savedAsWanted(state)]));
+  /** What the backend is being asked for. */
+  readonly dueWishes$ = userSearchesStore.select(({ wishes }) => wishes).pipe(map(dueWishes));
   readonly ui = { activeTab$: userSearchesStore.select(({ ui }) => ui.activeTab) };
 
   getValue(): UserSearchesState {

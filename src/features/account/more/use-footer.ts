@@ -9,6 +9,7 @@ import { useMobileUserFacade } from '@/foundation/mobile-hooks/use-mobile-user-f
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { restart } from '@/platform/restart/restart';
 import { authService } from '@/services/mobile-auth/auth-service';
+import { whenSaved } from './when-saved';
 
 const NOT_SIGNED_OUT = { title: 'Vi kunne ikke logge dig ud', message: 'Prøv igen senere' };
 const NOT_DELETED = { title: 'Din konto kunne ikke slettes', message: 'Prøv igen senere' };
@@ -45,6 +46,7 @@ export function useFooter() {
     if (isSigningOut) return;
     setIsSigningOut(true);
     toastsService.takeBackError(NOT_SIGNED_OUT);
+    await whenSaved();
     const token = await retrieveData();
     // While the backend knows the device, it goes on sending it this user's messages.
     if (token) userTokensService.delete(token);
