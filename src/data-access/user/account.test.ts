@@ -238,7 +238,7 @@ describe('saved searches', () => {
     expect(await firstValueFrom(usersService.fetchSavedSearches())).toEqual([]);
   });
 
-  it('counts hits once, and 0 where a count fails', async () => {
+  it('counts hits once, and tries again where a count fails', async () => {
     const intervals = {
       newHits: UserSearchStatsInterval.SevenDays,
       priceDrop: UserSearchStatsInterval.OneDay,
@@ -260,18 +260,23 @@ describe('saved searches', () => {
     const [pending, counted] = await count();
     expect(pending).toMatchObject([{ pendingStats: true }, { pendingStats: true }]);
     expect(counted).toMatchObject([
-      { searchID: 'a', newHits: { sevenDays: expect.any(Number) }, priceDrop: { oneDay: 0 } },
+      { searchID: 'a', newHits: { sevenDays: expect.any(Number) }, priceDrop: { oneDay: undefined } },
       { searchID: 'b', newHits: { sevenDays: 0 }, priceDrop: { oneDay: 0 } },
     ]);
     expect(counted?.[0]?.newHits?.sevenDays).toBeGreaterThan(0);
 
+    const asked = async () =>
+      (await backend.requests()).filter(({ path }) => path.startsWith('/search')).map(({ query }) => query);
+    const first = await asked();
+    expect(first).toHaveLength(2);
+    expect(first).toContainEqual(expect.objectContaining({ per_page: '1', timeOnMarketMax: '7' }));
+    expect(first).toContainEqual(expect.not.objectContaining({ timeOnMarketMax: expect.anything() }));
+
+    await backend.reset();
+    const [, countedAnew] = await count();
+    expect(countedAnew?.[0]?.priceDrop?.oneDay).toBeGreaterThan(0);
     await count();
-    const asked = (await backend.requests())
-      .filter(({ path }) => path.startsWith('/search'))
-      .map(({ query }) => query);
-    expect(asked).toHaveLength(2);
-    expect(asked).toContainEqual(expect.objectContaining({ per_page: '1', timeOnMarketMax: '7' }));
-    expect(asked).toContainEqual(expect.not.objectContaining({ timeOnMarketMax: expect.anything() }));
+    expect(await asked()).toEqual([expect.objectContaining({ lastPriceDropAtMax: '1' })]);
   });
 });
 

@@ -38,11 +38,11 @@ export const defaultUserSearchResultsInterval: UserSearchStatsIntervals = {
   priceDrop: UserSearchStatsInterval.OneDay,
 };
 
-/** Files the numbers of a search under the intervals that the caller wants to show. */
+/** Files the numbers of a search, where they could be had, under the intervals that the caller wants to show. */
 export type UserSearchStatsMapper = (
   search: UserSearch,
-  newHits: number,
-  priceDrop: number,
+  newHits: number | undefined,
+  priceDrop: number | undefined,
   intervals: UserSearchStatsIntervals,
 ) => UserSearchStats;
 

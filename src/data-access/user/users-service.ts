@@ -140,11 +140,11 @@ export class UsersService extends UserAuthentication {
     );
   }
 
-  /** Gives the number of hits; 0 when it cannot be had. */
-  fetchSearchStat(filters: Partial<SearchFilters>): Observable<number> {
+  /** Gives the number of hits; none when it cannot be had, which is not the same as 0. */
+  fetchSearchStat(filters: Partial<SearchFilters>): Observable<number | undefined> {
     return this.searchForTotal(filters).pipe(
       map(({ totalHits = 0 }) => totalHits),
-      logFailure('error', 'Failed to fetch search stat due to:', 0),
+      logFailure('error', 'Failed to fetch search stat due to:', undefined),
     );
   }
 

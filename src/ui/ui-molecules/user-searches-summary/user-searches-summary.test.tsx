@@ -12,7 +12,12 @@ const search = (searchID: string, name: string, oneDay?: number, isSaved?: boole
 it('tells the new homes of each search, and offers to save only what is not saved yet', () => {
   const onPressSearch = jest.fn();
   const onFavorite = jest.fn();
-  const searches = [search('1', 'Ribe', 1), search('2', 'Aarhus', 2, true), search('3', 'Danmark')];
+  const searches = [
+    search('1', 'Ribe', 1),
+    search('2', 'Aarhus', 2, true),
+    search('3', 'Danmark'),
+    search('4', 'Fanø', 0),
+  ];
   render(
     <UserSearchesSummary
       groups={[{ key: 'latest', label: 'Seneste' }]}
@@ -25,13 +30,13 @@ it('tells the new homes of each search, and offers to save only what is not save
       onPressSeeAll={jest.fn()}
     />,
   );
-  for (const name of ['Ribe, 1 ny', 'Aarhus, 2 nye', 'Danmark, 0 nye']) {
+  for (const name of ['Ribe, 1 ny', 'Aarhus, 2 nye', 'Danmark', 'Fanø, 0 nye']) {
     expect(screen.getByRole('link', { name })).toBeOnTheScreen();
   }
   fireEvent.press(screen.getByText('Aarhus'));
   expect(onPressSearch).toHaveBeenCalledWith(searches[1]);
   const saveButtons = screen.getAllByLabelText(/^Gem /, { includeHiddenElements: true });
-  expect(saveButtons).toHaveLength(2);
+  expect(saveButtons).toHaveLength(3);
   saveButtons.forEach((button) => void fireEvent.press(button));
-  expect(onFavorite.mock.calls).toEqual([[searches[0]], [searches[2]]]);
+  expect(onFavorite.mock.calls).toEqual([[searches[0]], [searches[2]], [searches[3]]]);
 });

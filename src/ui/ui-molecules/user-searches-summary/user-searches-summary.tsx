@@ -80,11 +80,12 @@ type SearchRowProps = {
 
 function SearchRow({ search, onPress, onFavorite, onDelete }: SearchRowProps) {
   const { isSaved = false, metadata, newHits } = search;
-  const count = newHits?.oneDay ?? 0;
+  // Unknown until it is counted, and where that failed.
+  const count = newHits?.oneDay;
   const unit = count === 1 ? 'ny' : 'nye';
   return (
     <CardArea
-      aria-label={`${metadata.name}, ${count} ${unit}`}
+      aria-label={count === undefined ? metadata.name : `${metadata.name}, ${count} ${unit}`}
       // What others reach by a swipe.
       actions={{ Gem: isSaved ? undefined : onFavorite, Slet: onDelete }}
       style={styles.row}
@@ -99,11 +100,15 @@ function SearchRow({ search, onPress, onFavorite, onDelete }: SearchRowProps) {
         </Text>
         <Icon name="ArrowRight" size="xs" style={styles.arrow} />
       </View>
-      <View style={[styles.badge, count === 0 && styles.emptyBadge]}>
-        <Text style={styles.badgeText}>
-          <Text style={styles.count}>{count}</Text> {unit}
-        </Text>
-      </View>
+      {count === undefined ? (
+        <View style={styles.badgeRoom} />
+      ) : (
+        <View style={[styles.badgeRoom, styles.badge, count === 0 && styles.emptyBadge]}>
+          <Text style={styles.badgeText}>
+            <Text style={styles.count}>{count}</Text> {unit}
+          </Text>
+        </View>
+      )}
     </CardArea>
   );
 }
@@ -131,6 +136,7 @@ const styles = StyleSheet.create({
   label: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
   name: { ...TYPE.body, flexShrink: 1, fontWeight: 'bold', color: COLORS.content.primary },
   arrow: { color: COLORS.content.primary },
+  badgeRoom: { alignItems: 'center', minWidth: 48 },
   badge: {
     paddingHorizontal: SPACING.xs,
     paddingVertical: SPACING.xxs,
