@@ -42,6 +42,7 @@ import { findAreas, leftPlaces } from './search-area';
 import {
   hasFailed,
   isListElsewhere,
+  isMapEmpty,
   isSameQuestion,
   kindInView,
   openQuestion,
@@ -148,7 +149,13 @@ export class MobileSearchService extends MobileSearchCommands {
     const facts$ = mobileSearchStore.selectProps(...QUESTION_FACTS);
     facts$.subscribe((facts) => {
       const hasSearchFailed = hasFailed(kindInView(facts.filters), facts);
-      mobileSearchStore.update(setProps({ hasSearchFailed, isListElsewhere: isListElsewhere(facts) }));
+      mobileSearchStore.update(
+        setProps((state) => ({
+          hasSearchFailed,
+          isListElsewhere: isListElsewhere(facts),
+          isMapEmpty: isMapEmpty(state),
+        })),
+      );
     });
     facts$
       .pipe(

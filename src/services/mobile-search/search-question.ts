@@ -46,6 +46,12 @@ export function isListElsewhere({ answered: { list }, filters, ui }: Facts): boo
   return list?.filters.scope !== filters.scope || !isSameArea(list.filters, filters);
 }
 
+/** Only once that is known of all that the map shows. */
+export function isMapEmpty(state: MobileSearchState): boolean {
+  const { answered, filters, mapTotalHits } = state;
+  return mapTotalHits[filters.scope] === 0 && isSameQuestion(answered.map, presentQuestion('map', state));
+}
+
 /** Whether it may soon be known where the homes lie. */
 export function isAreaSought({ filters, area }: Pick<Facts, 'filters' | 'area'>): boolean {
   return hasArea(filters) && !(area?.box !== undefined && isSameArea(area.of, filters));

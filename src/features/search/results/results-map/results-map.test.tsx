@@ -87,6 +87,17 @@ it('does not search in more than the country', async () => {
   expect(mobileSearchStore.value.mapBbox).not.toBe(mapBbox);
 });
 
+it('says that there are no homes once the search for what is seen has found none', async () => {
+  await show();
+  const note = /^Ingen boliger her/;
+  expect(screen.queryByText(note)).toBeNull();
+  const { filters, mapBbox: box } = mobileSearchStore.value;
+  act(() => mobileSearchStore.update(setProps({ answered: { map: { filters, box } } })));
+  expect(screen.getByText(note)).toBeOnTheScreen();
+  move({ ...copenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+  expect(screen.queryByText(note)).toBeNull();
+});
+
 it('goes to a pressed pin and shows its homes until the map is touched', async () => {
   const group = ['a', 'b', 'c'].map((id) => ({ id, coordinates: { lat: 55.5, lon: 12.5 } }));
   jest.spyOn(mobileSearchService, 'fetchMapPinsDetails').mockReturnValue(NEVER);
