@@ -1,4 +1,4 @@
-import { deepEqual } from 'node:assert/strict';
+import { deepEqual, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { NavigateArguments } from '../src/foundation/routes';
 import { findBarriers } from './harness/accessibility';
@@ -67,6 +67,35 @@ journey('Every page can be read aloud, and used by keys', async ({ page }) => {
   await page.getByRole('button', { name: 'Gem søgning' }).press('Enter');
   await page.getByRole('link', { name: 'Gemte' }).press('Enter');
   await page.getByRole('tab', { name: 'Gemt', exact: true, selected: true }).waitFor();
+});
+
+journey('Keys lead from home to home in the order that one sees', async ({ page }) => {
+  const answer = page.waitForResponse(/list\/cases.*Odense/);
+  await page.getByRole('button', { name: 'Odense', exact: true }).click();
+  const { cases }: { cases: ListedHome[] } = await (await answer).json();
+  await page.getByRole('link', { name: / kr\./ }).first().waitFor();
+  await page.mouse.move(195, 400);
+  // By then, the rows of the first homes hold other ones.
+  for (let turn = 0; turn < 12; turn++) {
+    await page.mouse.wheel(0, 400);
+    await pause(page, 100);
+  }
+  await page.waitForFunction(focusHomeInView);
+  const reached: number[] = [];
+  for (let stop = 0; stop < 12; stop++) {
+    const name = await page.evaluate(() => document.activeElement?.getAttribute('aria-label') ?? '');
+    const place = cases.findIndex(({ address }) =>
+      name.startsWith(`${address.roadName} ${address.houseNumber},`),
+    );
+    if (place >= 0) reached.push(place);
+    await page.keyboard.press('Shift+Tab');
+  }
+  const [first = 0] = reached;
+  ok(reached.length > 1);
+  deepEqual(
+    reached,
+    reached.map((_, index) => first - index),
+  );
 });
 
 journey('Whoever moves by keys goes on near what has gone away, or in what has come', async ({ page }) => {
@@ -142,6 +171,15 @@ async function readExplanation(page: Page, opener: RegExp) {
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 }
+
+function focusHomeInView() {
+  const points = [250, 400, 550].map((y) => document.elementFromPoint(195, y));
+  const home = points.map((element) => element?.closest<HTMLElement>('[role=link]')).find(Boolean);
+  home?.focus();
+  return document.activeElement === home;
+}
+
+type ListedHome = { address: { roadName: string; houseNumber: string } };
 
 type Homes = Awaited<ReturnType<typeof findHomes>>;
 

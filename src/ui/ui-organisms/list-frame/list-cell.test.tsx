@@ -8,7 +8,7 @@ it('keeps the size of a row to itself when the list has become too short for it'
   const props = { data: ['Odensevej 1', 'Odensevej 2'] };
   jest.mocked(useFlashListContext).mockReturnValue({ getRef: () => ({ props }) } as never);
   const onLayout = jest.fn();
-  render(<ListCell testID="row" index={1} onLayout={onLayout} />);
+  render(<ListCell ref={{ current: null }} testID="row" index={1} onLayout={onLayout} />);
   fireEvent(screen.getByTestId('row'), 'layout');
   expect(onLayout).toHaveBeenCalledTimes(1);
   props.data = [];
