@@ -12,6 +12,10 @@ journey('All pictures of a home, its floor plan and its place on the map', async
   await page.getByRole('button', { name: `Billede 2 af ${count}` }).click();
   const viewer = page.getByRole('dialog', { name: 'Billeder' });
   const picture = (number: number) => viewer.getByLabel(`Billede ${number} af ${count}`, { exact: true });
+  await page.keyboard.press('ArrowLeft');
+  await viewer.getByText(`1/${count}`).waitFor();
+  await page.keyboard.press('ArrowRight');
+  await viewer.getByText(`2/${count}`).waitFor();
   for (let number = 3; number <= count; number++) {
     // The next one is there before it is asked for.
     await picture(number).locator('img').waitFor({ state: 'attached' });

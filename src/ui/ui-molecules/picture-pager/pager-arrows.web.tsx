@@ -1,26 +1,38 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING } from '@/ui-assets/spacing';
 import type { PagerArrowsProps } from './pager-arrows.types';
 
+const STEPS: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1 };
 const hasMouse = matchMedia('(hover: hover)').matches;
 
-/** A mouse cannot swipe. With a picture in focus the browser pages by itself, with an arrow this has to. */
+/** A mouse cannot swipe. Keys lead on, too: from anywhere in a dialog, as it shows nothing but the pictures. */
 export function PagerArrows({ index, count, onGoTo }: PagerArrowsProps) {
-  if (!hasMouse) return null;
+  const layer = useRef<ViewInstance>(null);
   const goTo = (position: number) => {
     if (position >= 0 && position < count) onGoTo(position);
   };
+  useEffect(() => {
+    const element = layer.current as unknown as HTMLElement | null;
+    const place = element?.closest('[role=dialog]') ?? element;
+    const turn = (event: Event) => {
+      const { key, altKey, metaKey } = event as KeyboardEvent;
+      const step = STEPS[key];
+      // With one of these, the arrows are the browser's own way back and forth.
+      if (!step || altKey || metaKey) return;
+      // Or the browser would scroll, too.
+      event.preventDefault();
+      goTo(index + step);
+    };
+    place?.addEventListener('keydown', turn);
+    return () => place?.removeEventListener('keydown', turn);
+  });
+  if (!hasMouse) return null;
   return (
-    <View
-      onKeyDown={({ nativeEvent: { key } }) => {
-        if (key === 'ArrowLeft') goTo(index - 1);
-        if (key === 'ArrowRight') goTo(index + 1);
-      }}
-      style={styles.layer}
-    >
+    <View ref={layer} style={styles.layer}>
       {index > 0 && (
         <IconButton
           aria-label="Forrige billede"
