@@ -22,7 +22,7 @@ journey('A sold home, its photos from the air, and another one nearby', async ({
   const moved = (await placeAtRest(nextSection)).y - y;
   ok(Math.abs(moved) < 10, 'The page jumps when sponsored content arrives');
 
-  await page.getByRole('button', { name: 'Se alle 5 billeder' }).click();
+  await page.getByRole('button', { name: '1/5, se alle billeder' }).click();
   await page.getByRole('button', { name: 'Billede 2 af 5' }).last().click();
   await page.getByText('2/5').waitFor();
   await page.getByRole('button', { name: 'Luk' }).click();
@@ -53,7 +53,7 @@ journey('A home for rent', async ({ page }) => {
   await page.getByRole('alertdialog', { name: 'Her er linket' }).getByText(caseUrl).waitFor();
   await page.keyboard.press('Escape');
 
-  await page.getByRole('button', { name: /se alle \d+ billeder$/ }).click();
+  await page.getByRole('button', { name: /se alle billeder$/ }).click();
   await page
     .getByRole('button', { name: /^Billede 1 af / })
     .last()

@@ -7,7 +7,7 @@ journey('All pictures of a home, its floor plan and its place on the map', async
   const { caseID, images, floorPlanImages } = await homeWithFloorPlan(page);
   const count = images.length + floorPlanImages.length;
   await openRoute(page, 'address', { caseID });
-  await page.getByRole('button', { name: `Se alle ${images.length} billeder` }).click();
+  await page.getByRole('button', { name: `1/${images.length}, se alle billeder` }).click();
 
   await page.getByRole('button', { name: `Billede 2 af ${count}` }).click();
   const viewer = page.getByRole('dialog', { name: 'Billeder' });

@@ -69,11 +69,7 @@ export function SwipeableImages({
       <View style={styles.footer}>
         <View style={styles.start}>{children}</View>
         {onPress && !isIncomplete ? (
-          <PressArea
-            aria-label={`${count}, se alle ${images.length} billeder`}
-            style={styles.badges}
-            onPress={onPress}
-          >
+          <PressArea aria-label={`${count}, se alle billeder`} style={styles.badges} onPress={onPress}>
             {badges}
           </PressArea>
         ) : (
