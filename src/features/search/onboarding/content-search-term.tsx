@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { toSearchLocationsFiltersRecord } from '@/domain/shared-utils/to-search-locations-filters-record';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
@@ -9,6 +10,7 @@ import { Question } from './question';
 export function ContentSearchTerm() {
   const query = useStored(mobileSearchQuery.query$);
   const tags = useStored(mobileSearchQuery.tags$);
+  const selectFirst = useRef<() => void>(null);
   return (
     <Question title="I hvilket område søger du bolig?">
       <SearchInput
@@ -16,8 +18,9 @@ export function ContentSearchTerm() {
         tags={tags}
         onQuery={(text) => mobileSearchService.updateQuery(text)}
         onRemoveTag={(tag) => mobileSearchService.removeSearchTag(toSearchLocationsFiltersRecord(tag))}
+        onSearch={() => selectFirst.current?.()}
       />
-      <PlaceSuggestions />
+      <PlaceSuggestions ref={selectFirst} />
     </Question>
   );
 }

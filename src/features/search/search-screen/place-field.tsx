@@ -7,11 +7,11 @@ import { toSearchInputPlaceholder } from '@/foundation/mobile-utils/to-search-in
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useStored } from '@/state/use-stored';
-import { SearchInput } from '@/ui/ui-molecules/search-input/search-input';
+import { SearchInput, type SearchInputProps } from '@/ui/ui-molecules/search-input/search-input';
 import { SearchBar } from '@/ui/ui-organisms/search-bar/search-bar';
 
 /** Where the name of a place is typed. Apart from what the text finds, so that a letter shows at once. */
-export function PlaceField() {
+export function PlaceField({ onSearch }: Pick<SearchInputProps, 'onSearch'>) {
   const { goBack } = useNavigation();
   const field = useRef<TextInputInstance>(null);
   const query = useStored(mobileSearchQuery.query$);
@@ -36,6 +36,7 @@ export function PlaceField() {
           onBack={goBack}
           onQuery={(text) => mobileSearchService.updateQuery(text)}
           onRemoveTag={removeTag}
+          onSearch={onSearch}
           onOpenFilters={() => mobileSearchService.updateUI({ showFilters: true, filtersOpener: 'search' })}
         />
       }

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { setProp, setProps } from '@/state/entity-store';
+import { ContentSearchTerm } from '../onboarding/content-search-term';
 import { PlaceSuggestions } from './place-suggestions';
 
 jest.useFakeTimers();
@@ -34,4 +35,15 @@ it('searches a suggested place in the stead of the surroundings of a point, and 
   expect(filters).toMatchObject({ municipalities: [{ name: 'Odense' }], radius: undefined });
   expect(query).toBe('');
   expect(onChoosePlace).toHaveBeenCalled();
+});
+
+it('takes the first suggestion for whoever sends the text off', () => {
+  mobileSearchService.setFilters({});
+  mobileSearchStore.update(
+    setProps({ query: 'ribe' }),
+    setProp('suggestions', { on_market: { cities: [{ name: 'Ribe' }, { name: 'Riber' }] } }),
+  );
+  render(<ContentSearchTerm />);
+  fireEvent(screen.getByDisplayValue('ribe'), 'submitEditing');
+  expect(mobileSearchStore.value.filters.cities).toEqual([{ name: 'Ribe' }]);
 });

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { toSearchLocationsFiltersSearchTag } from '@/domain/shared-utils/to-search-locations-filters-search-tag';
 import type { NavigateArguments } from '@/foundation/routes';
@@ -10,6 +11,8 @@ import { SuggestionsNote } from '@/ui/ui-molecules/search-suggestions/suggestion
 import { ADDRESS_GROUP, toAddressRoute, toSuggestionGroups } from './suggestion-groups';
 
 type PlaceSuggestionsProps = {
+  /** Selects the first one. */
+  ref?: Ref<() => void>;
   /** The place is among the filters by now. */
   onChoosePlace?: () => void;
   /** Without it, only places are suggested. */
@@ -17,7 +20,7 @@ type PlaceSuggestionsProps = {
 };
 
 /** What the typed text may mean. */
-export function PlaceSuggestions({ onChoosePlace, onChooseAddress }: PlaceSuggestionsProps) {
+export function PlaceSuggestions({ ref, onChoosePlace, onChooseAddress }: PlaceSuggestionsProps) {
   const query = useStored(mobileSearchQuery.query$);
   const scope = useStored(mobileSearchQuery.scope$);
   const tags = useStored(mobileSearchQuery.tags$);
@@ -48,7 +51,7 @@ export function PlaceSuggestions({ onChoosePlace, onChooseAddress }: PlaceSugges
         hint={hintFor(scope, tags.length > 0)}
         onTryAgain={() => mobileSearchService.suggestAgain()}
       />
-      <SearchSuggestions suggestionGroups={offered} query={query} onSelectSuggestion={select} />
+      <SearchSuggestions ref={ref} suggestionGroups={offered} query={query} onSelectSuggestion={select} />
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { openResults } from '@/services/mobile-search/open-results';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
@@ -15,6 +16,7 @@ import { UserSections } from './user-sections';
 /** Finds places and addresses by name, and the searches of earlier days. */
 export function SearchScreen() {
   const { navigate } = useNavigation();
+  const selectFirst = useRef<() => void>(null);
   const showResults = () => {
     openResults();
     userSearchesService.store();
@@ -25,11 +27,11 @@ export function SearchScreen() {
         <Page.Header backgroundColor={COLORS.white} style={[styles.column, styles.header]}>
           <UnseenHeading title="Søg" />
           <SearchScopeTabs />
-          <PlaceField />
+          <PlaceField onSearch={() => selectFirst.current?.()} />
         </Page.Header>
         <Page.Content scroll keyboardShouldPersistTaps="handled" style={styles.content}>
           <View style={[styles.column, styles.body]}>
-            <PlaceSuggestions onChoosePlace={showResults} onChooseAddress={navigate} />
+            <PlaceSuggestions ref={selectFirst} onChoosePlace={showResults} onChooseAddress={navigate} />
             <UserSections />
           </View>
         </Page.Content>

@@ -16,6 +16,9 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<TextI
       aria-label={rest.placeholder}
       placeholderTextColor={COLORS.border.subtle}
       maxFontSizeMultiplier={LARGEST_FONT_SCALE}
+      // Browsers read only the first of these, and keep the focus in the field. On phones the keyboard goes.
+      blurOnSubmit={false}
+      submitBehavior="blurAndSubmit"
       {...rest}
       style={[styles.text, look, { fontFamily: fontFamilyFor(fontWeight) }]}
     />

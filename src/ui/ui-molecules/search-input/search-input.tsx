@@ -110,8 +110,7 @@ export function SearchInput({
             returnKeyType="search"
             style={styles.input}
             onChangeText={onQuery}
-            // Typed text means nothing until a suggestion is chosen; results would not be about it.
-            onSubmitEditing={() => !value && onSearch?.()}
+            onSubmitEditing={onSearch}
           />
         )}
         {onOpenFilters && <FilterButton count={filterCount} onPress={onOpenFilters} />}

@@ -1,3 +1,4 @@
+import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import type { AutocompleteGroup } from '@/domain/shared-utils/to-search-autocomplete-groups';
@@ -12,13 +13,25 @@ import { TYPE } from '@/ui-assets/type';
 import { findMatches } from './find-matches';
 
 type SearchSuggestionsProps = {
+  /** Selects the first one, for whoever sends the typed text off instead. */
+  ref?: Ref<() => void>;
   suggestionGroups: readonly AutocompleteGroup[];
   /** What was typed: shown in bold wherever it occurs. */
   query: string;
   onSelectSuggestion: (groupName: string, value: string, slug?: string) => void;
 };
 
-export function SearchSuggestions({ suggestionGroups, query, onSelectSuggestion }: SearchSuggestionsProps) {
+export function SearchSuggestions({
+  ref,
+  suggestionGroups,
+  query,
+  onSelectSuggestion,
+}: SearchSuggestionsProps) {
+  useImperativeHandle(ref, () => () => {
+    const [group] = suggestionGroups;
+    const [first] = group?.items ?? [];
+    if (group && first) onSelectSuggestion(group.name, first.value, first.slug);
+  });
   return (
     <View>
       {suggestionGroups.map(({ name, items }) => (

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AutocompleteGroup } from '@/domain/shared-utils/to-search-autocomplete-groups';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
@@ -37,6 +37,7 @@ export function TravelTimeSearch({
   onSearchAgain,
 }: TravelTimeSearchProps) {
   const [isEditing, setIsEditing] = useState(!selectedAddressName);
+  const selectFirst = useRef<() => void>(null);
   if (!isEditing) {
     return (
       <View style={styles.row}>
@@ -53,7 +54,13 @@ export function TravelTimeSearch({
   const offered = fittingSuggestions(suggestionGroups, query, lastSearched);
   return (
     <View style={styles.search}>
-      <LabelledField label="Til følgende adresse" placeholder="Søg adresse" onChangeText={onQueryChange} />
+      <LabelledField
+        label="Til følgende adresse"
+        placeholder="Søg adresse"
+        returnKeyType="search"
+        onChangeText={onQueryChange}
+        onSubmitEditing={() => selectFirst.current?.()}
+      />
       <SuggestionsNote
         state={suggestionState(query, lastSearched, offered.length)}
         query={query}
@@ -61,6 +68,7 @@ export function TravelTimeSearch({
         onTryAgain={onSearchAgain}
       />
       <SearchSuggestions
+        ref={selectFirst}
         query={query}
         suggestionGroups={offered}
         onSelectSuggestion={(...suggestion) => {
