@@ -36,14 +36,13 @@ async function checkLint(node) {
 }
 
 async function checkTypes(node) {
-  // The compiler that is ten times as quick. Tools that read the code with the older one keep that.
-  return oneCheck(await node('node_modules/typescript-7/bin/tsc', ['--noEmit', '-p', '.']));
+  return oneCheck(await node('node_modules/typescript/bin/tsc', ['--noEmit', '-p', '.']));
 }
 
 async function checkLayers(node) {
   // Twice, as the browser's files import others than the phones' do.
   const cruise = (env) =>
-    node('node_modules/dependency-cruiser/bin/dependency-cruise.mjs', ['src', 'index.ts'], env);
+    node('node_modules/dependency-cruiser/bin/dependency-cruiser.mjs', ['src', 'index.ts'], env);
   const phones = await cruise({ TARGET: 'phones' });
   const browser = await cruise({ TARGET: 'web' });
   const isAllNeeded = await node('scripts/unneeded.mjs', []);

@@ -1,9 +1,10 @@
 // Finds files and exports in `src/` that neither the app nor a list of public names needs. An export that only its own
 // file needs may stay for tests and stories, where one imports it. It follows names from declaration to declaration,
 // and never asks for types.
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import { dirname, join } from 'node:path/posix';
-import ts from 'typescript';
+import * as ts from 'typescript/ast';
+import { API } from 'typescript/sync';
 
 const ENTRIES = ['index.ts', 'src/platform/install.web.ts'];
 const LIST_OF_PUBLIC_NAMES = /\/index\.ts$/;
@@ -24,6 +25,7 @@ const FOR_TESTS_AND_STORIES =
  * "a.ts#b" for what it exports as b, and "a.ts#*" for all that it exports.
  */
 const needs = new Map();
+const compiler = new API();
 const allFiles = ['src', 'sample-backend', 'journeys', 'scripts'].flatMap(codeIn);
 const filesByPlace = Map.groupBy(allFiles, (file) =>
   file.replace(/(\.(web|native|ios|android))?\.tsx?$/, ''),
@@ -68,8 +70,8 @@ function unneededExports(file) {
 
 function readFile(file) {
   addNeed(`${file}#*`, file);
-  const { statements } = ts.createSourceFile(file, readFileSync(file, 'utf8'), ts.ScriptTarget.Latest);
-  for (const statement of statements) {
+  const { sourceFile } = compiler.createSourceFileFromFile(file);
+  for (const statement of sourceFile.statements) {
     if (ts.isImportDeclaration(statement)) readImport(file, statement);
     else if (ts.isExportDeclaration(statement)) readExportList(file, statement);
     else readCode(file, statement);
@@ -120,7 +122,7 @@ function readCode(file, statement) {
 function namesUsedIn(node, file) {
   if (ts.isIdentifier(node)) return [`${file}:${node.text}`];
   const names = filesBehind(loadedPath(node), file).map((source) => `${source}#*`);
-  ts.forEachChild(node, (child) => {
+  node.forEachChild((child) => {
     // "a.b" and "{ b: a }" use a alone, while "{ a }" does use a.
     const isLabel = ts.isIdentifier(child) && child === node.name && !ts.isShorthandPropertyAssignment(node);
     if (!isLabel) names.push(...namesUsedIn(child, file));
