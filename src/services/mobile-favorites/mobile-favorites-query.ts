@@ -1,4 +1,4 @@
-import { combineLatest, map, type Observable } from 'rxjs';
+import { combineLatest, distinctUntilChanged, map, type Observable } from 'rxjs';
 import type { Favorite } from '@/data-access/user/favorite';
 import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { groupFavorites, offMarketFavorites, onMarketFavorites } from './group-favorites';
@@ -6,7 +6,9 @@ import { mobileFavoritesStore } from './mobile-favorites-store';
 
 export class MobileFavoritesQuery {
   /** The page of saved homes that is on screen. */
-  readonly favorites$ = mobileFavoritesStore.entities$;
+  readonly favorites$ = mobileFavoritesStore
+    .selectProps('entities', 'underWay')
+    .pipe(map(shownFavorites), distinctUntilChanged(areSame));
   /** Also while a home is being saved: the page is to show it, and must not say that there are none. */
   readonly isLoading$ = mobileFavoritesStore.select(
     ({ isLoading, underWay }) => isLoading || [...underWay.values()].includes(true),
@@ -21,9 +23,9 @@ export class MobileFavoritesQuery {
   readonly ui = {
     /** Only the list tells why there are no homes. The map stays while they are being loaded. */
     showMap$: mobileFavoritesStore.select(
-      ({ ui, entities, isLoading }) => ui.showMap && (isLoading || entities.size > 0),
+      (state) => state.ui.showMap && (state.isLoading || shownFavorites(state).length > 0),
     ),
-    showMapButton$: mobileFavoritesStore.select(({ entities }) => entities.size > 0),
+    showMapButton$: mobileFavoritesStore.select((state) => shownFavorites(state).length > 0),
     showSaveModal$: mobileFavoritesStore.select(({ ui }) => ui.showSaveModal),
     confirmDeleteModal$: mobileFavoritesStore.select(({ ui }) => ui.confirmDeleteModal),
   };
@@ -48,8 +50,21 @@ export class MobileFavoritesQuery {
   }
 
   private favorites(): readonly Favorite[] {
-    return [...mobileFavoritesStore.value.entities.values()];
+    return shownFavorites(mobileFavoritesStore.value);
   }
+}
+
+/** A home leaves the page at once, as its heart empties at once, and is back in its place if the backend keeps it. */
+function shownFavorites({
+  entities,
+  underWay,
+}: Pick<typeof mobileFavoritesStore.value, 'entities' | 'underWay'>) {
+  return [...entities.values()].filter(({ id }) => underWay.get(id) !== false);
+}
+
+/** Hearts of other homes leave the page as it is. */
+function areSame(one: readonly Favorite[], other: readonly Favorite[]) {
+  return one.length === other.length && one.every((favorite, place) => favorite === other[place]);
 }
 
 /** A heart shows at once what it was tapped for, however slow the connection is. */

@@ -185,17 +185,11 @@ export class MobileFavoritesService {
   }
 
   private remove(home: SavableHome): Observable<boolean> {
-    // It leaves the page at once, as its heart empties at once.
-    const before = mobileFavoritesStore.value.entities;
-    mobileFavoritesStore.update(deleteEntities(idOf(home)));
-    const after = mobileFavoritesStore.value.entities;
     return this.send(home).pipe(
       tap((isRemoved) => {
-        if (isRemoved) toastsService.showSuccess({ title: 'Boligen er ikke længere gemt', message: '' });
-        // A page that was loaded meanwhile has it again.
-        else if (mobileFavoritesStore.value.entities === after) {
-          mobileFavoritesStore.update(setEntities([...before.values()]));
-        }
+        if (!isRemoved) return;
+        mobileFavoritesStore.update(deleteEntities(idOf(home)));
+        toastsService.showSuccess({ title: 'Boligen er ikke længere gemt', message: '' });
       }),
     );
   }

@@ -122,6 +122,20 @@ it('takes a removed home off the page at once, and puts it back when the backend
   }
 });
 
+it('puts homes back in their places that were removed in a row and are kept by the backend', async () => {
+  for (const home of homes.slice(0, 4)) mobileFavoritesService.toggleCase(home);
+  await settled();
+  const before = await firstValueFrom(mobileFavoritesQuery.favorites$);
+  await backend.disturb({ method: 'DELETE', path: '/user/addresses/*', status: 500, delayMs: 30 });
+  for (const home of homes.slice(1, 3)) {
+    mobileFavoritesService.toggleCase(home);
+    mobileFavoritesService.confirmDelete();
+  }
+  expect(savedCaseIDs()).toHaveLength(2);
+  await settled();
+  expect(await firstValueFrom(mobileFavoritesQuery.favorites$)).toEqual(before);
+});
+
 it('says that a home was not saved, and leaves no dialog that says it was', async () => {
   const [failing, other] = homes;
   await backend.disturb({ path: `/user/addresses/${failing?.address?.addressID}/favorite`, status: 500 });
@@ -131,7 +145,7 @@ it('says that a home was not saved, and leaves no dialog that says it was', asyn
   expect(shown().ui.showSaveModal).toBe(false);
   expect(savedCaseIDs()).toEqual([]);
 
-  // The dialog stays for a home that was saved beside it.
+  // The dialog speaks of the home that was saved beside it.
   mobileFavoritesService.toggleCase(other);
   mobileFavoritesService.toggleCase(failing);
   await settled();
