@@ -6,6 +6,7 @@ import { toastsStore } from '@/foundation/mobile-toasts/toasts-store';
 import { identity } from '@/platform/identity/identity';
 import { installRestart } from '@/platform/restart/restart';
 import { storage } from '@/platform/storage/storage';
+import { authService } from '@/services/mobile-auth/auth-service';
 import { authStore } from '@/services/mobile-auth/auth-store';
 import { reset } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
@@ -33,6 +34,7 @@ beforeAll(() => {
 });
 beforeEach(async () => {
   backend.mockClear();
+  restart.mockClear();
   answer(200);
   toastsStore.update(reset());
   await identity.signIn(IDA);
@@ -63,6 +65,26 @@ it('signs out as soon as the backend has forgotten the device, and says so when 
   await press('Log ud');
   expect(restart).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Log ind')).toBeOnTheScreen();
+});
+
+it('saves what is under way before it signs out', async () => {
+  await storage.setItem('@vrn_messaging', '"device"');
+  answer(204);
+  let answerChange = (_: Response) => {};
+  backend.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answerChange = resolve;
+    }),
+  );
+  authService.updateUserConsent({ favorites: true });
+  await press('Log ud');
+  expect(screen.getByRole('button', { name: 'Log ud' })).toBeBusy();
+  expect(restart).not.toHaveBeenCalled();
+
+  answerChange(new Response('{}'));
+  await settle();
+  expect(backend.mock.calls.slice(-2).map(([, options]) => options?.method)).toEqual(['PUT', 'DELETE']);
+  expect(restart).toHaveBeenCalledTimes(1);
 });
 
 it('asks nobody to sign in whose remembered session could not be read', async () => {
