@@ -40,9 +40,10 @@ export function takeOverLeftWishes() {
   ).subscribe(() => backendSearches.fetchAnew());
 }
 
+/** Not before the last one was left: taken over one by one, a search could end with a name that people had changed since. */
 function nextLeftMs(wishes: readonly SearchWish[]) {
   const others = wishes.filter(isOfAnotherStart);
-  return others.length > 0 ? Math.min(...others.map(leftMs)) : undefined;
+  return others.length > 0 ? Math.max(...others.map(leftMs)) : undefined;
 }
 
 function takeOver(wishes: readonly SearchWish[], timeMs: number): SearchWish[] {

@@ -372,7 +372,10 @@ describe('saved searches', () => {
     const before = await startSignedIn([villaInOdense, other], { storage });
     before.saveSearch.mockReturnValue(new Subject());
     before.deleteSearch.mockReturnValue(new Subject());
-    before.userSearchesService.update({ ...villaInOdense, isSaved: true, metadata: { name: 'Hos mor' } });
+    for (const name of ['Hos far', 'Hos mor']) {
+      before.userSearchesService.update({ ...villaInOdense, isSaved: true, metadata: { name } });
+      await jest.advanceTimersByTimeAsync(5000);
+    }
     before.userSearchesService.delete({ ...other, isSaved: true });
     await idle();
     endSearches();
@@ -381,7 +384,7 @@ describe('saved searches', () => {
     expect(after.shown()).toEqual(['Hos mor']);
     await jest.advanceTimersByTimeAsync(TAKEN_OVER_MS);
     expect(after.names('savedSearches')).toEqual(['Hos mor']);
-    expect([...after.saveSearch.mock.calls, ...after.deleteSearch.mock.calls]).toHaveLength(2);
+    expect([...after.saveSearch.mock.calls, ...after.deleteSearch.mock.calls]).toHaveLength(3);
   });
 
   it('are left to the tab in which people saved them, until that is closed', async () => {
