@@ -102,7 +102,7 @@ export class SaveSearchService {
       const unsaved = isSignedIn && !ui.confirmDeleteModal && savedSearches.findRecent(search);
       if (saved) saveSearchStore.update(setProp('search', saved));
       // It could not be saved. People may be typing its name, and want to try again.
-      else if (unsaved) saveSearchStore.update(setProps({ search: unsaved, isNew: false }));
+      else if (unsaved) saveSearchStore.update(setProps({ search: unsaved, isNew: false, isSaved: false }));
       else this.closeModal();
     });
   }
