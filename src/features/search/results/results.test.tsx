@@ -228,6 +228,8 @@ describe('saving the search', () => {
   });
 
   it('brings news as far as the user has agreed to them', () => {
+    jest.mocked(saveSearchService.save).mockRestore();
+    const create = jest.spyOn(userSearchesService, 'create').mockReturnValue();
     logIn();
     show({});
     act(() => userSearchesService.store());
@@ -235,8 +237,9 @@ describe('saving the search', () => {
     pressSave();
     const subscribe = { email: true, pushNotification: true };
     const metadata = { name: 'Danmark, alle boligtyper', subscribe };
-    expect(saveSearchService.save).toHaveBeenCalledWith(expect.objectContaining({ searchID, metadata }));
+    expect(create).toHaveBeenCalledWith(expect.objectContaining({ searchID, metadata }));
     expect(saveSearchService.openModal).toHaveBeenCalled();
+    act(() => saveSearchService.closeModal());
   });
 
   it('edits one that is saved already', () => {
