@@ -1,7 +1,7 @@
 import type { Case } from '@/api-client/records/case';
 import { FlashMessageType, FlashMessageVariant } from '@/domain/shared-constants/flash-message';
 import { DeviceType, toCaseExcerptImages } from '@/domain/shared-constants/listing-images';
-import { settings } from '@/settings';
+import { absoluteUrl } from '@/foundation/mobile-utils/absolute-url';
 
 const SAVED = {
   title: 'Boligen er gemt',
@@ -17,7 +17,7 @@ export function savedHomeToast(listing?: Case) {
 
 function pictureOf(listing?: Case) {
   const url = picturesOf(listing)[0]?.imageSources[0]?.url;
-  return url && !url.startsWith('http') ? settings.webOrigin + url : url;
+  return url && absoluteUrl(url);
 }
 
 function picturesOf({ defaultImage, images, image }: Partial<Case> = {}) {

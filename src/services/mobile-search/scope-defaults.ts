@@ -18,6 +18,11 @@ export function getDefaultSortingFromScope(scope: SearchFiltersScope): SearchSor
   return SORTINGS[scope] ?? defaultSearchCasesSorting;
 }
 
+/** Only searches for these homes are remembered, and can be saved. */
+export function isRecordable(scope: SearchFiltersScope): boolean {
+  return scope === 'on_market' || scope === 'rent';
+}
+
 /** A tablet has room for the list beside the map, though not of sold homes. */
 export function hasMapBesideList(scope: SearchFiltersScope): boolean {
   return isTablet && (scope === 'on_market' || scope === 'rent');

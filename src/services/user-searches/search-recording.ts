@@ -1,7 +1,7 @@
 import { combineLatest, distinctUntilChanged, filter, map, Subject, switchMap, take, takeUntil } from 'rxjs';
 import { createUnsavedSearch } from '@/data-access/user/conversions/create-unsaved-search';
 import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-search-to-search-filters';
-import type { SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
+import type { SearchFilters } from '@/domain/search/search-filters';
 import type { UserSearch } from '@/domain/search/user-search';
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import { serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
@@ -14,6 +14,7 @@ import { isSameSearch } from '../mobile-search/is-same-search';
 import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import { mobileSearchStore } from '../mobile-search/mobile-search-store';
+import { isRecordable } from '../mobile-search/scope-defaults';
 import { hasArea, isSomeOfAreaLeft } from '../mobile-search/search-area';
 import { kindInView } from '../mobile-search/search-question';
 import { findByQuery, findPresentSavedSearch, toQuery } from './present-search';
@@ -141,10 +142,6 @@ function isPresentSearchRecent() {
 
 function isRefined(before: Partial<SearchFilters>, now: SearchFilters) {
   return before.scope === now.scope && (!hasArea(before) || isSomeOfAreaLeft(before, now));
-}
-
-function isRecordable(scope: SearchFiltersScope) {
-  return scope === 'on_market' || scope === 'rent';
 }
 
 export const searchRecording = new SearchRecording();

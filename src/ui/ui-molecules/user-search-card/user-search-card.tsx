@@ -35,7 +35,7 @@ export function UserSearchCard({ name, scope, onPress, onMenu }: UserSearchCardP
           {name}
         </Text>
         <Text style={styles.scope}>{scope}</Text>
-        <IconButton aria-label={`${MENU_NAME} for ${name}`} height={4} style={styles.menu} onPress={onMenu}>
+        <IconButton aria-label={`${MENU_NAME} for ${name}`} height={24} style={styles.menu} onPress={onMenu}>
           <Icon name="HorizontalDots" style={styles.dots} />
         </IconButton>
       </View>
@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   name: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
   scope: { ...TYPE.small, fontWeight: 'bold', color: COLORS.content.tertiary },
-  menu: { alignSelf: 'flex-end', marginTop: 'auto', marginBottom: SPACING.xs },
+  // Its dots take less room than it does.
+  menu: { alignSelf: 'flex-end', marginTop: 'auto', marginBottom: -2 },
   dots: { color: COLORS.content.tertiary },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { countListed } from '@/services/mobile-search/list-results';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { isRecordable } from '@/services/mobile-search/scope-defaults';
 import { handleSaveSearch } from '@/services/save-search/handle-save-search';
 import { useStored } from '@/state/use-stored';
 import { AdjustListSearchNudge } from '@/ui/ui-organisms/adjust-list-search-nudge/adjust-list-search-nudge';
@@ -20,12 +21,11 @@ export function ListFooter() {
 
   const isWhole = countListed(results, scope) === (totalHits[scope] ?? 0);
   if (!isWhole) return null;
-  const canBeSaved = scope === 'on_market' || scope === 'rent';
   return (
     <View style={styles.end}>
       <AdjustListSearchNudge
         onPressFilters={openFilters}
-        onPressSaveSearch={canBeSaved ? handleSaveSearch : undefined}
+        onPressSaveSearch={isRecordable(scope) ? handleSaveSearch : undefined}
       />
     </View>
   );

@@ -4,6 +4,7 @@ import { toSearchLocationsFiltersRecord } from '@/domain/shared-utils/to-search-
 import type { ScreenProps } from '@/foundation/routes';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import { isRecordable } from '@/services/mobile-search/scope-defaults';
 import { handleSaveSearch } from '@/services/save-search/handle-save-search';
 import { saveSearchQuery } from '@/services/save-search/save-search-query';
 import { isPresentSearchSaved$ } from '@/services/user-searches/present-search';
@@ -23,7 +24,6 @@ export function SearchHeader() {
   const scope = useStored(mobileSearchQuery.scope$);
   const isSearchSaved = useStored(isPresentSearchSaved$);
   const isLargeButton = useStored(saveSearchQuery.ui.isLargeHeaderButton$);
-  const canBeSaved = scope === 'on_market' || scope === 'rent';
 
   return (
     <SearchInput
@@ -35,7 +35,7 @@ export function SearchHeader() {
       onFocusOverwrite={() => navigation.push('Search')}
       onRemoveTag={removePlace}
       onOpenFilters={openFilters}
-      onSaveSearch={canBeSaved ? handleSaveSearch : undefined}
+      onSaveSearch={isRecordable(scope) ? handleSaveSearch : undefined}
     />
   );
 }
