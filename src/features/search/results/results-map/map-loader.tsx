@@ -7,7 +7,7 @@ import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SHADOWS } from '@/ui-assets/shadows';
-import { SPACING } from '@/ui-assets/spacing';
+import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import { SearchFailedNote } from '../results-list/search-failed-note';
 
@@ -19,6 +19,7 @@ export function MapLoader() {
   const isLoading = useStored(isLoading$);
   const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
   const isEmpty = useStored(mobileSearchQuery.isMapEmpty$);
+  const chosenIds = useStored(mobileSearchQuery.selectedMapPinIds$);
   if (isLoading) {
     return (
       <View pointerEvents="none" style={styles.loader}>
@@ -28,7 +29,10 @@ export function MapLoader() {
   }
   if (!hasFailed && !isEmpty) return null;
   return (
-    <View pointerEvents={hasFailed ? 'auto' : 'none'} style={styles.note}>
+    <View
+      pointerEvents={hasFailed ? 'auto' : 'none'}
+      style={[styles.note, chosenIds.length > 0 ? styles.aboveChosenHomes : styles.aboveListButton]}
+    >
       {hasFailed ? (
         <SearchFailedNote />
       ) : (
@@ -44,8 +48,6 @@ const styles = StyleSheet.create({
   loader: { position: 'absolute', top: SPACING.lg, alignSelf: 'center' },
   note: {
     position: 'absolute',
-    // Above the button that leads to the list. At the top, the open menu would lie over it.
-    bottom: 96,
     alignSelf: 'center',
     maxWidth: '90%',
     paddingHorizontal: SPACING.md,
@@ -54,5 +56,9 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
     ...SHADOWS.floating,
   },
+  // At the top, the open menu would lie over it.
+  aboveListButton: { bottom: 96 },
+  // Their panel takes the lower half, and what else stands at the top is no higher than a button.
+  aboveChosenHomes: { top: SPACING.lg + TOUCH_TARGET + SPACING.xs },
   text: { ...TYPE.lead, textAlign: 'center', color: COLORS.content.primary },
 });
