@@ -1,7 +1,10 @@
 import { type ComponentType, lazy } from 'react';
 
-// The code of these screens is loaded when somebody first opens one: few do, and their maps, charts and pictures
-// would make everybody wait at the start.
+// The code of these screens is loaded when somebody first opens one: few do, and everybody would wait for it at the start.
+
+export const AboutAppScreen = late(
+  async () => (await import('@/features/account/more/about-app-screen')).AboutAppScreen,
+);
 
 export const CalculateMortgageScreen = late(
   async () =>
@@ -13,6 +16,10 @@ export const CasePreviewMapScreen = late(
   async () =>
     (await import('@/features/presentation/case-preview-screens/case-preview-map-screen'))
       .CasePreviewMapScreen,
+);
+
+export const OnboardingScreen = late(
+  async () => (await import('@/features/search/onboarding/onboarding-screen')).OnboardingScreen,
 );
 
 export const PresentationGallery = late(

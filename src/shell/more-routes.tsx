@@ -1,8 +1,8 @@
 import { TransitionPresets } from '@react-navigation/stack';
-import { AboutAppScreen } from '@/features/account/more/about-app-screen';
 import { ConsentScreen } from '@/features/account/more/consent-screen';
 import { MoreScreen } from '@/features/account/more/more-screen';
 import type { MoreRoutes as Routes } from '@/foundation/routes';
+import { AboutAppScreen } from './late-screens';
 import { type OptionsOf, ScreenStack, type ScreensOf } from './screen-stack';
 
 const SCREENS: ScreensOf<keyof Routes> = {

@@ -29,11 +29,13 @@ jest.mock('expo/fetch', () => ({ fetch: mockFetch }));
 jest.mock('expo-tracking-transparency', () => ({ isAvailable: () => false }));
 // Tests cannot load code late.
 jest.mock('./late-screens', () => ({
+  ...require('@/features/account/more/about-app-screen'),
   ...require('@/features/presentation/calculate-mortgage-screen/calculate-mortgage-screen'),
   ...require('@/features/presentation/case-preview-screens/case-preview-map-screen'),
   ...require('@/features/presentation/galleries/presentation-gallery'),
   ...require('@/features/presentation/galleries/presentation-sold-gallery'),
   ...require('@/features/presentation/presentation-map/presentation-map'),
+  ...require('@/features/search/onboarding/onboarding-screen'),
 }));
 
 const START_BACKEND = `require('./sample-backend/server.ts').createServer({ port: 0, host: '127.0.0.1' })

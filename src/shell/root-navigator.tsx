@@ -7,12 +7,12 @@ import { PresentationOnMarketScreen } from '@/features/presentation/presentation
 import { RentalPresentationPage } from '@/features/presentation/rental-presentation-page/rental-presentation-page';
 import { SoldPresentationPage } from '@/features/presentation/sold-presentation-page/sold-presentation-page';
 import { OnboardingIntro } from '@/features/search/onboarding/onboarding-intro';
-import { OnboardingScreen } from '@/features/search/onboarding/onboarding-screen';
 import { SaveSearchScreen } from '@/features/search/onboarding/save-search-screen';
 import type { RootRoutes } from '@/foundation/routes';
 import {
   CalculateMortgageScreen,
   CasePreviewMapScreen,
+  OnboardingScreen,
   PresentationGallery,
   PresentationMap,
   PresentationSoldGallery,
