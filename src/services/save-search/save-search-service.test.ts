@@ -59,6 +59,20 @@ it('saves a search once, with the alerts that the user agreed to, and changes it
   ]);
 });
 
+it('opens for a saved search as another device has left it', async () => {
+  const { usersService, saveSearchService, saveSearch, sheet } = await start();
+  const renamed = {
+    ...odense,
+    metadata: { name: 'Drømmen', subscribe: { email: true, pushNotification: true } },
+  };
+  jest.mocked(usersService.fetchSavedSearches).mockReturnValueOnce(of([renamed]));
+  saveSearchService.update({ ...odense, isSaved: true });
+  saveSearchService.openModal();
+  expect(sheet().search?.metadata.name).toBe('Drømmen');
+  saveSearchService.updatePushNotification(false);
+  expect(saveSearch.mock.lastCall?.[0].metadata.name).toBe('Drømmen');
+});
+
 it('sends nothing when the sheet opens for a saved search', async () => {
   const { saveSearchService, storeSearch, saveSearch, sheet } = await start();
   saveSearchService.update({ ...odense, isSaved: true });

@@ -5,6 +5,7 @@ import type { UserSearch } from '@/domain/search/user-search';
 import { mobileFormatSearchName } from '@/foundation/mobile-utils/mobile-format-search-name';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { setProp, setProps } from '@/state/entity-store';
+import { backendSearches } from '../user-searches/backend-searches';
 import { savedSearches } from '../user-searches/saved-searches';
 import { userSearchesQuery } from '../user-searches/user-searches-query';
 import { userSearchesService } from '../user-searches/user-searches-service';
@@ -35,8 +36,10 @@ export class SaveSearchService {
     if (search) this.save(search);
   }
 
+  /** Another device may have changed it since, and what is changed now must not take that back. */
   update(search: UserSearch): void {
     saveSearchStore.update(setProps({ search, isSaved: true }));
+    backendSearches.fetchAnew();
   }
 
   /** Without a name, a search is called after what it looks for. */

@@ -87,6 +87,17 @@ it('saves what is under way before it signs out', async () => {
   expect(restart).toHaveBeenCalledTimes(1);
 });
 
+it('stays when something could not be saved, and signs out when asked again', async () => {
+  answer(500);
+  authService.updateUserConsent({ favorites: true });
+  await press('Log ud');
+  expect(restart).not.toHaveBeenCalled();
+  expect(toasts()).toEqual(['Fejl']);
+  answer(204);
+  await press('Log ud');
+  expect(restart).toHaveBeenCalledTimes(1);
+});
+
 it('asks nobody to sign in whose remembered session could not be read', async () => {
   const reading = jest.spyOn(identity, 'getCurrentUser').mockRejectedValue(new Error('Network error'));
   act(() => userStore.update(reset()));

@@ -46,7 +46,11 @@ export function useFooter() {
     if (isSigningOut) return;
     setIsSigningOut(true);
     toastsService.takeBackError(NOT_SIGNED_OUT);
-    await whenSaved();
+    if (!(await whenSaved())) {
+      // The error would go with its user, unread.
+      setIsSigningOut(false);
+      return;
+    }
     const token = await retrieveData();
     // While the backend knows the device, it goes on sending it this user's messages.
     if (token) userTokensService.delete(token);

@@ -54,7 +54,8 @@ export function SaveSearchEditorModal({
   onConsentChange,
   onGoToSearches,
 }: SaveSearchEditorModalProps) {
-  const [name, setName] = useState(searchName);
+  const [typedName, setTypedName] = useState<string>();
+  const name = typedName ?? searchName;
   // It stays when the consent is given, or what lies below would move from under the finger.
   const [asksConsent] = useState(!consented);
   const isUnsaved = !isNew && !isSaved;
@@ -94,7 +95,7 @@ export function SaveSearchEditorModal({
         value={name}
         returnKeyType="done"
         style={styles.name}
-        onChangeText={setName}
+        onChangeText={setTypedName}
         onSubmitEditing={isUnsaved ? save : finish}
       />
       {isNew || asksConsent ? (
