@@ -48,11 +48,17 @@ export class ToastsService {
   }
 
   /** Shows the error when an attempt fails, and takes it back with the next one at the same subject. A name tells which. */
-  tellFailure<Result>(trouble: Trouble, subject = '', name?: string): MonoTypeOperatorFunction<Result> {
+  tellFailure<Result>(
+    trouble: Trouble,
+    subject = '',
+    nameNow?: () => string,
+  ): MonoTypeOperatorFunction<Result> {
     return (attempt$) =>
       defer(() => {
         this.takeBackError(trouble, subject);
-        return attempt$.pipe(tap({ error: () => this.showFailure(trouble, { id: subject, name }) }));
+        return attempt$.pipe(
+          tap({ error: () => this.showFailure(trouble, { id: subject, name: nameNow?.() }) }),
+        );
       });
   }
 

@@ -174,11 +174,12 @@ class SavedSearches {
   }
 
   private ask<Answer>(wish: SearchWish, answer$: Observable<Answer>, finish: (answer: Answer) => void) {
-    const { searchID, metadata } = wish.search;
+    // People may have given it another name since.
+    const nameNow = () => (this.find(wish.search) ?? wish.search).metadata.name;
     const { title, log } = FAILURES[wish.kind];
     const trouble = title && { title, message: 'Prøv igen senere.' };
     return answer$.pipe(
-      trouble ? toastsService.tellFailure(trouble, searchID, metadata.name) : identity,
+      trouble ? toastsService.tellFailure(trouble, wish.search.searchID, nameNow) : identity,
       tap(finish),
       catchError((error) => {
         console.error(log, error);

@@ -23,7 +23,7 @@ it('names what the error speaks of', () => {
   const trouble = { title: 'Søgning kunne ikke slettes', message: 'Prøv igen senere.' };
   const fail = (id: string, name: string) =>
     throwError(() => new Error('down'))
-      .pipe(toastsService.tellFailure(trouble, id, name))
+      .pipe(toastsService.tellFailure(trouble, id, () => name))
       .subscribe({ error: () => {} });
   act(() => {
     fail('a', 'Fyn');
