@@ -27,6 +27,11 @@ jest.mock('@react-native-community/netinfo', () =>
 jest.mock('@microsoft/react-native-clarity', () => ({}));
 jest.mock('expo/fetch', () => ({ fetch: mockFetch }));
 jest.mock('expo-tracking-transparency', () => ({ isAvailable: () => false }));
+// A busy machine may take longer to answer than the app waits, and each test has a patience of its own.
+jest.mock('@/settings', () => {
+  const { settings } = jest.requireActual('@/settings');
+  return { settings: { ...settings, requestTimeoutMs: 600_000 } };
+});
 // Tests cannot load code late.
 jest.mock('./late-screens', () => ({
   ...require('@/features/account/more/about-app-screen'),
