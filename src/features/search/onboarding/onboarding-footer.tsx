@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { useStored } from '@/state/use-stored';
+import { useHitCount } from '../filters/use-hit-count';
 import { FlowActions } from './flow-actions';
 import { onboardingQuery } from './onboarding-query';
 import { onboardingService } from './onboarding-service';
-import { useHitCount } from './use-hit-count';
 
 export function OnboardingFooter() {
   const { navigate } = useNavigation();

@@ -12,9 +12,9 @@ import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
+import { useHitCount } from '../filters/use-hit-count';
 import { FlowActions } from './flow-actions';
 import { OnboardingSaveSearchPrompt } from './onboarding-save-search-prompt';
-import { useHitCount } from './use-hit-count';
 
 const LOW_BELOW_HEIGHT = 640;
 

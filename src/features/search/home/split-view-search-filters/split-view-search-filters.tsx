@@ -12,6 +12,7 @@ import { FilterOption } from '@/ui/ui-molecules/filter-option/filter-option';
 import { SPACING } from '@/ui-assets/spacing';
 import { AddressTypes } from '../../filters/address-types';
 import { PriceFilter } from '../../filters/price-filter';
+import { useHitCount } from '../../filters/use-hit-count';
 
 /** Where there is room for two columns, the first filters stand on the start page. */
 export function SplitViewSearchFilters() {
@@ -36,7 +37,7 @@ export function SplitViewSearchFilters() {
 
 function FilterButton() {
   const { navigate } = useNavigation();
-  const totalHits = useStored(mobileSearchQuery.totalHits$) ?? 0;
+  const hitCount = useHitCount();
   const isLoading = useStored(mobileSearchQuery.loading.results$);
   const showResults = () => {
     navigate('SearchResults');
@@ -44,7 +45,7 @@ function FilterButton() {
   };
   return (
     <Button variant="secondary" loading={isLoading} onPress={showResults}>
-      {`Fortsæt - ${formatNumber(totalHits)} resultater`}
+      {hitCount === undefined ? 'Fortsæt' : `Fortsæt - ${formatNumber(hitCount)} resultater`}
     </Button>
   );
 }

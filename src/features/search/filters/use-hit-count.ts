@@ -1,7 +1,7 @@
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useStored } from '@/state/use-stored';
 
-/** How many homes the answers lead to. Unknown while the count is still that of other places, or could not be had. */
+/** How many homes the filters lead to. Unknown while the count is still that of other places, or could not be had. */
 export function useHitCount(): number | undefined {
   const totalHits = useStored(mobileSearchQuery.totalHits$) ?? 0;
   const isElsewhere = useStored(mobileSearchQuery.isListElsewhere$);
