@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { userQuery } from '@/data-access/user/user-query';
+import { authQuery } from '@/services/mobile-auth/auth-query';
 import { saveSearchQuery } from '@/services/save-search/save-search-query';
 import { saveSearchService } from '@/services/save-search/save-search-service';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
@@ -12,6 +13,7 @@ import { useClosedByScreen } from './use-closed-by-screen';
 export function SaveSearch() {
   const { navigate } = useNavigation();
   const consent = useStored(userQuery.consent$);
+  const consentsUnderWay = useStored(authQuery.consentsUnderWay$);
   const search = useStored(saveSearchQuery.search$);
   const isNew = useStored(saveSearchQuery.isNew$);
   const isSaved = useStored(saveSearchQuery.isSaved$);
@@ -29,6 +31,7 @@ export function SaveSearch() {
         isNew={isNew}
         isSaved={isSaved}
         consented={wantsNews}
+        isConsentUnderWay={consentsUnderWay.some(({ searches }) => searches !== undefined)}
         searchName={name}
         pushNotification={subscribe?.pushNotification ?? wantsNews}
         emailNotification={subscribe?.email ?? wantsNews}

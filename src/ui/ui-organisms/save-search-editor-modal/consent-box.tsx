@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { keyPresses } from '@/ui/ui-atoms/press-area/key-presses';
+import { Spinner } from '@/ui/ui-atoms/spinner/spinner';
 import { Switch } from '@/ui/ui-atoms/switch/switch';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -9,12 +10,19 @@ import { TYPE } from '@/ui-assets/type';
 
 type ConsentBoxProps = {
   consented?: boolean;
+  /** The switch was moved, and follows as soon as that counts. */
+  isUnderWay?: boolean;
   onConsentChange?: (isGiven: boolean) => void;
   onGoToSearches?: () => void;
 };
 
 /** No news without consent: asks for it, or tells where everything can be changed later. */
-export function ConsentBox({ consented = false, onConsentChange, onGoToSearches }: ConsentBoxProps) {
+export function ConsentBox({
+  consented = false,
+  isUnderWay = false,
+  onConsentChange,
+  onGoToSearches,
+}: ConsentBoxProps) {
   if (consented) {
     return (
       <View style={[styles.box, styles.given]}>
@@ -41,6 +49,9 @@ export function ConsentBox({ consented = false, onConsentChange, onGoToSearches 
         <Text style={styles.small}>
           Du accepterer ved at aktivere knappen. Hernæst skal du aktivere email eller push nedenunder.
         </Text>
+      </View>
+      <View aria-live="polite">
+        {isUnderWay && <Spinner aria-label="Opdaterer samtykke" color={COLORS.content.secondary} />}
       </View>
       <Switch aria-label="Samtykke til beskeder" value={consented} onValueChange={onConsentChange} />
     </View>

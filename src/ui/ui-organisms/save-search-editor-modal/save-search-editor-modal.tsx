@@ -22,6 +22,7 @@ export type SaveSearchEditorModalProps = {
   isSaved: boolean;
   /** The user agrees to messages about saved searches. */
   consented: boolean;
+  isConsentUnderWay?: boolean;
   searchName?: string;
   pushNotification: boolean;
   emailNotification: boolean;
@@ -42,6 +43,7 @@ export function SaveSearchEditorModal({
   isNew,
   isSaved,
   consented,
+  isConsentUnderWay,
   searchName = '',
   pushNotification,
   emailNotification,
@@ -99,7 +101,12 @@ export function SaveSearchEditorModal({
         onSubmitEditing={isUnsaved ? save : finish}
       />
       {isNew || asksConsent ? (
-        <ConsentBox consented={consented} onConsentChange={onConsentChange} onGoToSearches={onGoToSearches} />
+        <ConsentBox
+          consented={consented}
+          isUnderWay={isConsentUnderWay}
+          onConsentChange={onConsentChange}
+          onGoToSearches={onGoToSearches}
+        />
       ) : (
         <View style={styles.space} />
       )}
