@@ -17,7 +17,7 @@ const WINDOWS = {
 const SCREENSHOTS = 'journeys/screenshots';
 // These end only what hangs: journeys wait for what happens, which may take its time on a machine that is busy with others.
 const PATIENCE_MS = 60_000;
-const LONGEST_MS = 600_000;
+const LONGEST_MS = 300_000;
 /** For the start before, and the screenshot after. */
 const MARGIN_MS = 60_000;
 
