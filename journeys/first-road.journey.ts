@@ -71,11 +71,13 @@ class Person {
     await this.see(this.headline);
     const emptyHeart = this.button(`Gem ${address}`);
     const filledHeart = this.button(`Fjern ${address} fra gemte`);
-    await this.readOnUntil(async () => (await emptyHeart.or(filledHeart).count()) > 0);
+    const readOnToHome = () => this.readOnToStay(emptyHeart.or(filledHeart));
+    await readOnToHome();
     // What the app could not find out when it started, it asks for again on another screen.
     await this.see(filledHeart, emptyHeart, async () => {
       await this.page.getByRole('tab', { name: 'Gemt', exact: true }).click();
       await this.page.getByRole('tab', { name: 'Søg', exact: true }).click();
+      await readOnToHome();
     });
   }
 
@@ -154,6 +156,15 @@ class Person {
       await pause(this.page, 100);
       if (this.meetsFailures && (await tryAgain.isVisible())) await pressIfThere(tryAgain);
     }
+  }
+
+  /** What the list adds between the homes moves those below, and may take them out of what is drawn. */
+  private async readOnToStay(wanted: Locator) {
+    const isThere = async () => (await wanted.count()) > 0;
+    do {
+      await this.readOnUntil(isThere);
+      await allAnswered(this.page);
+    } while (!(await isThere()));
   }
 
   /** From the top down. The list uses its rows again, so that their order in the page tells nothing. */
