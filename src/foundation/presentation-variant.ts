@@ -13,6 +13,6 @@ const store = createStore<PresentationState>({
 export const presentationQuery = { caseVariant$: store.select(({ caseVariant }) => caseVariant) };
 
 export const presentationService = {
-  setCaseVariant: (variant: CaseVariant) => store.update(setProp('caseVariant', variant)),
+  setCaseVariant: (variant?: CaseVariant) => store.update(setProp('caseVariant', variant)),
   resetCaseVariant: () => store.update(setProp('caseVariant', undefined)),
 };

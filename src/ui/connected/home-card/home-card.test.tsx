@@ -7,7 +7,7 @@ import { sampleAddresses } from '@/domain/samples/addresses';
 import { sampleCase } from '@/domain/samples/sample-case';
 import { sampleCasePreview } from '@/domain/samples/sample-case-preview';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
-import { presentationQuery } from '@/foundation/presentation-variant';
+import { presentationQuery, presentationService } from '@/foundation/presentation-variant';
 import type { Routes } from '@/foundation/routes';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { reset, setProp } from '@/state/entity-store';
@@ -68,6 +68,15 @@ it('counts apart what people do with highlighted homes', () => {
     expect.objectContaining({ caseID: 'sale', type: 'click_highlight_favorite' }),
   );
   expect(variants).toEqual([undefined, 'highlighted']);
+});
+
+it('does not count a home as highlighted because it was found on the page of one', () => {
+  presentationService.setCaseVariant('highlighted');
+  show(forSale);
+  fireEvent.press(screen.getByRole('link'));
+  const onVariant = jest.fn();
+  presentationQuery.caseVariant$.subscribe(onVariant).unsubscribe();
+  expect(onVariant.mock.calls).toEqual([[undefined]]);
 });
 
 function show(home: Home, variant?: 'highlighted') {

@@ -52,7 +52,8 @@ const Card = memo(function Card({
     isFavorite: isSaved,
     onToggleFavorite: hasHeart ? () => toggleHeart(home, isHighlighted) : undefined,
     onPress: () => {
-      if (variant) presentationService.setCaseVariant(variant);
+      // Also when it has none: the page of a highlighted home leads on to homes that are not.
+      presentationService.setCaseVariant(variant);
       onPress(home);
     },
   };
