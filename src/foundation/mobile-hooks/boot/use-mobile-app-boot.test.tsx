@@ -31,6 +31,7 @@ function App({ isNavigationThere = true }) {
             <Stack.Screen name="Login" component={Page} />
             <Stack.Screen name="PresentationOnMarketAddress" component={Page} />
             <Stack.Screen name="PresentationSoldAddress" component={Page} />
+            <Stack.Screen name="presentation-gallery" component={Page} />
             <Stack.Screen name="no-internet" component={Page} />
           </Stack.Navigator>
         </NavigationContainer>
@@ -118,6 +119,21 @@ it.each([
   await pass(0);
 
   expect(navigationRef.getCurrentRoute()?.name).toBe(route);
+});
+
+it('leads back to the search from the home of a tap, though the pictures of another one were open', async () => {
+  const push = createMemoryPush();
+  installPush(push);
+  render(<App />);
+  await pass(SPLASH_MS);
+  act(() => navigationRef.navigate('PresentationOnMarketAddress', { caseID: 'old' }));
+  act(() => navigationRef.navigate('presentation-gallery', { caseID: 'old' }));
+
+  push.open({ data: { route: 'address', caseID: 'new' } });
+  await pass(0);
+
+  const routes = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(routes?.slice(-2)).toEqual(['search', 'PresentationOnMarketAddress']);
 });
 
 it('has notifications sent to this device for whoever signs in, and keeps its address out of the log', async () => {

@@ -6,7 +6,7 @@ import type { RouteName } from '../../routes';
 import { logEvent } from '../analytics-hooks/analytics-events';
 import { toInteraction, toRoute } from './read-push-data';
 
-const PRESENTATIONS: readonly (string | undefined)[] = [
+const PRESENTATIONS: readonly string[] = [
   'PresentationOnMarketAddress',
   'PresentationSoldAddress',
 ] satisfies RouteName[];
@@ -22,8 +22,9 @@ export async function openFromNotification(message: PushMessage | null, navigati
 
   if (!navigation) return;
   await whenNavigationReady(navigation);
-  // A presentation that is open would only be given the other home, and back would lead to neither.
-  if (PRESENTATIONS.includes(navigation.getCurrentRoute()?.name)) {
+  // A presentation that is open, be it below its pictures, would only be given the other home: back would lead to
+  // neither, and nobody would count the visit.
+  if (navigation.getRootState()?.routes.some(({ name }) => PRESENTATIONS.includes(name))) {
     navigation.dispatch(CommonActions.navigate('search'));
   }
   const [name, params] = toRoute(message.data) ?? [];
