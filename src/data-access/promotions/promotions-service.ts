@@ -303,7 +303,10 @@ export class PromotionsService {
       return;
     }
     promotionsStore.update(
-      setProps({ promotions: [...promotions].sort((one, other) => one.rank - other.rank) }),
+      setProps((held) => ({
+        promotions: [...promotions].sort((one, other) => one.rank - other.rank),
+        promotionsParams: held.params,
+      })),
     );
   }
 }

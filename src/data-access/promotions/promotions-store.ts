@@ -22,13 +22,15 @@ export type PromotionsParams = {
 type PromotionsState = {
   /** Those to show, the lowest rank first. */
   promotions: readonly PromotionRecord[];
+  /** What these were asked for with; `params` may be waiting for its answer. */
+  promotionsParams: PromotionsParams | null;
   /** The last answer of the backend, with those that the user has seen often enough. */
   results: readonly PromotionRecord[];
   params: PromotionsParams | null;
 };
 
 export function createInitialState(): PromotionsState {
-  return { promotions: [], results: [], params: null };
+  return { promotions: [], promotionsParams: null, results: [], params: null };
 }
 
 export const promotionsStore = createStore<PromotionsState>({

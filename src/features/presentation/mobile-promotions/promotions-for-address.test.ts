@@ -39,6 +39,14 @@ it('gives each page the promotions that suit its own home', async () => {
   expect(await backend.requests()).toHaveLength(2);
 });
 
+it('waits for the promotions of a home whose page is opened again before they have come', async () => {
+  const forSale = createAddress(sampleAddresses.onMarket);
+  const sold = { ...forSale, case: undefined, registrations: [{ amount: 2_750_000 }] };
+  await shownFor(forSale);
+  promotionsForAddress(sold).subscribe().unsubscribe();
+  expect(await shownFor(sold)).toHaveLength(2);
+});
+
 async function shownFor(address: AddressModel) {
   let shown: readonly PromotionRecord[] = [];
   promotionsForAddress(address).subscribe((promotions) => {

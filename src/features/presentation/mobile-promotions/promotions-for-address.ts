@@ -18,7 +18,6 @@ export function promotionsForAddress(address: AddressModel): Observable<readonly
   return defer(() => {
     const { case: home, registrations, addressType, municipality, energyLabel } = address;
     const displayOn = home ? DisplayOn.PropertyDetailPage : DisplayOn.OffMarketPropertyDetailPage;
-    const before = promotionsStore.value.params;
     promotionsService.updateParams({
       limit: MOST_PROMOTIONS,
       displayOn,
@@ -27,9 +26,10 @@ export function promotionsForAddress(address: AddressModel): Observable<readonly
       municipalityCode: municipality?.municipalityCode,
       energyLabel: home?.energyLabel ?? energyLabel?.toUpperCase(),
     });
-    const asked = promotionsStore.value.params;
+    const { params, promotionsParams } = promotionsStore.value;
     // Unless they suit this address as well, the held ones belong to the page that was open before.
-    const suitsToo = before && asked && promotionsService.promotionsParamsComparator(before, asked);
+    const suitsToo =
+      params && promotionsParams && promotionsService.promotionsParamsComparator(params, promotionsParams);
     return promotionsQuery
       .selectByDisplayOn(displayOn)
       .pipe(skip(suitsToo ? 0 : 1), take(1), timeout({ first: LONGEST_WAIT_MS, with: () => of([]) }));
