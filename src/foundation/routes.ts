@@ -17,7 +17,8 @@ export type RootRoutes = {
   PresentationOnMarketAddress: CaseParams;
   PresentationSoldAddress: AddressParams;
   PresentationPreviewAddress: { previewID: string };
-  PresentationRentalAddress: CaseParams;
+  /** The visit may have been counted by the page that led here. */
+  PresentationRentalAddress: CaseParams & { isVisitCounted?: boolean };
   'presentation-map': { caseID: string; addressID?: never } | { addressID: string; caseID?: never };
   PresentationPreviewMap: { previewID: string };
   'presentation-gallery': { caseID: string };

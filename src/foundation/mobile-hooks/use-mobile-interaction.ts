@@ -12,6 +12,8 @@ type Visit = {
   caseID?: string;
   user?: User;
   fromPushNotification?: boolean;
+  /** Another page has told of it. */
+  isVisitCounted?: boolean;
 };
 
 /** Tells the portal that the page of a home was opened, and gives the link to the home at its realtor. */
@@ -35,8 +37,8 @@ export function useMobileInteraction(visit: Visit) {
   };
 }
 
-function reportVisit({ caseID, fromPushNotification = false }: Visit, variant?: CaseVariant) {
-  if (!caseID) return;
+function reportVisit({ caseID, fromPushNotification = false, isVisitCounted }: Visit, variant?: CaseVariant) {
+  if (!caseID || isVisitCounted) return;
   interactionsService.register({
     caseID,
     type:

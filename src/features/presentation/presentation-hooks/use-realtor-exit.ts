@@ -8,12 +8,12 @@ import { links } from '@/platform/links/links';
 /** What people press to get to the realtor, as it is counted. */
 export type RealtorExit = 'læs mere' | 'se hos mægler';
 
-type ShownPage = { caseID: string; fromPushNotification: boolean };
+type ShownPage = { caseID: string; fromPushNotification: boolean; isVisitCounted?: boolean };
 
 /** Counts the visit to the page of a home, and leads on from there to its realtor. */
-export function useRealtorExit({ caseID, fromPushNotification }: ShownPage) {
+export function useRealtorExit(page: ShownPage) {
   useFocusEffect(readUser);
-  const { caseRedirectURL } = useMobileInteraction({ caseID, fromPushNotification });
+  const { caseRedirectURL } = useMobileInteraction(page);
   const { trackSiteExit } = useViewDetailAnalytics();
 
   return (exit: RealtorExit) => {

@@ -25,6 +25,7 @@ import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favor
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { addEntities, reset, setActiveId, setProp } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
+import { RentalPresentationPage } from '../rental-presentation-page/rental-presentation-page';
 import { PresentationOnMarketScreen } from './presentation-on-market-screen';
 
 const Stack = createStackNavigator<Pick<RootRoutes, 'welcome' | 'address' | 'PresentationRentalAddress'>>();
@@ -88,6 +89,8 @@ it('hands a home for rent on to the page of rentals, whose way back is the same'
   });
   act(() => navigationRef.goBack());
   expect(navigationRef.getCurrentRoute()?.name).toBe('welcome');
+  // One visit, though two pages have opened.
+  expect(interactionsService.register).toHaveBeenCalledTimes(1);
 });
 
 it('never shows the valuation of another home', async () => {
@@ -185,7 +188,7 @@ async function open(caseID: string) {
           <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
             <Stack.Screen name="welcome">{() => null}</Stack.Screen>
             <Stack.Screen name="address" component={PresentationOnMarketScreen} />
-            <Stack.Screen name="PresentationRentalAddress">{() => null}</Stack.Screen>
+            <Stack.Screen name="PresentationRentalAddress" component={RentalPresentationPage} />
           </Stack.Navigator>
         </SheetHost>
       </NavigationContainer>,

@@ -35,11 +35,13 @@ export function PresentationOnMarketScreen({
   // Who opens the page from outside the app may have left out the home.
   const { caseID = '', fromPushNotification = false } = route.params ?? {};
   const { isLoading, loadedCase, shownCase, tryAgain } = useShownCase(caseID);
+  // News about a saved home leads here, also when its owner now lets it. That has a page of its own.
+  const isRental = !!shownCase && isForRent(shownCase);
   const isFavorite = useIsSaved(shownCase);
   const variant = useStored(presentationQuery.caseVariant$);
   const exitToRealtor = useRealtorExit({ caseID, fromPushNotification });
   const { trackOpenCalculateMorgage, trackSectionAppearance } = useViewDetailAnalytics({
-    caseInstance: loadedCase,
+    caseInstance: isRental ? undefined : loadedCase,
   });
   const { handleShareCase } = useSharing();
 
@@ -59,10 +61,9 @@ export function PresentationOnMarketScreen({
 
   useEffect(() => navigation.addListener('beforeRemove', presentationService.resetCaseVariant), [navigation]);
 
-  // News about a saved home leads here, also when its owner now lets it. That has a page of its own.
-  const isRental = !!shownCase && isForRent(shownCase);
   useEffect(() => {
-    if (isRental) navigation.replace('PresentationRentalAddress', { caseID, fromPushNotification });
+    if (!isRental) return;
+    navigation.replace('PresentationRentalAddress', { caseID, fromPushNotification, isVisitCounted: true });
   }, [navigation, isRental, caseID, fromPushNotification]);
 
   const close = customOnClose ?? navigation.goBack;

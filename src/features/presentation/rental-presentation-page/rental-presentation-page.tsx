@@ -18,11 +18,11 @@ import { RENTAL_SECTIONS } from './rental-sections';
 
 /** All that is known of a home for rent. */
 export function RentalPresentationPage({ route, navigation }: ScreenProps<'PresentationRentalAddress'>) {
-  const { caseID = '', fromPushNotification = false } = route.params ?? {};
+  const { caseID = '', fromPushNotification = false, isVisitCounted } = route.params ?? {};
   const { isLoading, loadedCase, shownCase: home, tryAgain } = useShownCase(caseID);
   const isSaved = useIsSaved(home);
   const { handleShareCase } = useSharing();
-  const exitToRealtor = useRealtorExit({ caseID, fromPushNotification });
+  const exitToRealtor = useRealtorExit({ caseID, fromPushNotification, isVisitCounted });
   useViewDetailAnalytics({ caseInstance: loadedCase });
 
   useEffect(() => trackingService.logPageGroup(TrackingPageGroup.VipRent, { caseID }), [caseID]);
