@@ -491,7 +491,8 @@ describe('the map', () => {
   });
 
   it('stands beside the list on a tablet, right from the start', async () => {
-    const { mobileSearchStore: store } = startSearch({ origin: backend.origin, device: TABLET });
+    const search = startSearch({ origin: backend.origin, device: TABLET });
+    const { mobileSearchService: service, mobileSearchStore: store } = search;
     expect(store.value.filters.view).toBe('map');
     await until(() => Boolean(store.value.listResults.on_market?.length));
     expect(store.value.mapResults.on_market?.flat()).toHaveLength(
@@ -499,6 +500,10 @@ describe('the map', () => {
     );
     expect(await asked()).toContain('/search/map/cases');
     expect(await asked()).not.toContain('/search/list/cases');
+
+    // "Se boliger" on the start page asks for the list, and both go on showing the same homes.
+    service.updateFilters({ view: 'list', priceMax: 2_000_000 });
+    expect(store.value.mapTilesUrl).toContain('priceMax=2000000');
   });
 
   it('fills the list beside it again after a look at homes that come soon, and the other way round', async () => {

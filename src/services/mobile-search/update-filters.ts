@@ -46,8 +46,10 @@ const YEARS_OF_MAP = { yearSoldFrom: defaultYearSoldFrom, yearSoldTo: defaultYea
 const ALL_YEARS = { yearSoldFrom: undefined, yearSoldTo: undefined };
 
 /** The map brings its years where none are chosen, and takes them away with it. */
-function changeView(view: SearchFilters['view'], filters: SearchFilters): Partial<SearchFilters> {
+function changeView(chosen: SearchFilters['view'], filters: SearchFilters): Partial<SearchFilters> {
   const { scope, yearSoldFrom, yearSoldTo } = filters;
+  // A list beside the map follows it. Asked for alone, it would leave the map behind.
+  const view = getViewFromScope(scope, chosen);
   if (scope !== 'sold') return { view, ...ALL_YEARS };
   if (view === 'map') return { view, ...(!yearSoldFrom && !yearSoldTo && YEARS_OF_MAP) };
   const areOfMap = yearSoldFrom === defaultYearSoldFrom && yearSoldTo === defaultYearSoldTo;
