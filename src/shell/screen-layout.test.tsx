@@ -1,7 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
+import { BehaviorSubject } from 'rxjs';
+import { useStored } from '@/state/use-stored';
 import { Dialog } from '@/ui/hosts/sheet/dialog';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import { screenLayout } from './screen-layout';
@@ -54,6 +57,33 @@ it('keeps a dialog out of the way of the screen that a message opens, and brings
   expect(screen.getByText('Billede 1')).toBeOnTheScreen();
   jest.useRealTimers();
 });
+
+it('leaves a screen as it was while it goes away', () => {
+  const Stack = createStackNavigator();
+  const navigation = createNavigationContainerRef<{ start: undefined; results: undefined }>();
+  render(
+    // Whoever is back at the start begins a new search.
+    <NavigationContainer ref={navigation} onStateChange={(state) => state?.index === 0 && place$.next('')}>
+      <Stack.Navigator screenLayout={screenLayout}>
+        <Stack.Screen name="start" component={Home} />
+        <Stack.Screen name="results" component={Results} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => navigation.navigate('results'));
+  act(() => place$.next('Odense C'));
+  act(() => navigation.goBack());
+  expect(onShow.mock.calls).toEqual([['Odense'], ['Odense C']]);
+});
+
+const place$ = new BehaviorSubject('Odense');
+const onShow = jest.fn();
+
+function Results() {
+  const place = useStored(place$);
+  useEffect(() => onShow(place), [place]);
+  return null;
+}
 
 function Gallery() {
   return (

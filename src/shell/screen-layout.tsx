@@ -1,8 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { type ReactElement, Suspense } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type ReactElement, Suspense, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FailedScreen } from '@/features/connection/error-screen/failed-screen';
 import type { RouteName } from '@/foundation/routes';
+import { IsLeaving } from '@/state/is-leaving';
 import { IsOnScreen } from '@/ui/hosts/is-on-screen';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { Page } from '@/ui/ui-organisms/page/page';
@@ -25,9 +26,24 @@ export function screenLayout({ route, children }: LayoutProps) {
 function Cover({ children }: { children: ReactElement }) {
   return (
     <View {...useDoubleTapGuard()} style={[styles.screen, useCoveredLook()]}>
-      <IsOnScreen value={useIsFocused()}>{children}</IsOnScreen>
+      <IsOnScreen value={useIsFocused()}>
+        <IsLeaving value={useIsLeaving()}>{children}</IsLeaving>
+      </IsOnScreen>
     </View>
   );
+}
+
+function useIsLeaving() {
+  const navigation = useNavigation();
+  const isLeaving = useRef(false);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        isLeaving.current = true;
+      }),
+    [navigation],
+  );
+  return isLeaving;
 }
 
 /** A screen that can't be drawn leaves the tabs and the way back in place. */
