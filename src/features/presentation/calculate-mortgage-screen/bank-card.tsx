@@ -27,6 +27,7 @@ export function BankCard({ bank, activeTab, ownPayment, onOpen }: BankCardProps)
   const isCalculating = activeTab === 'calculate';
   const mainTarget = isCalculating ? 'redirect' : 'advisor';
   const mainLabel = bankLabel(bank, mainTarget);
+  const counsellingLabel = bankLabel(bank, 'counselling');
   return (
     <View style={styles.card}>
       <BankLogo bank={bank} />
@@ -38,12 +39,14 @@ export function BankCard({ bank, activeTab, ownPayment, onOpen }: BankCardProps)
         </View>
       )}
       <View style={styles.actions}>
-        <View style={styles.action}>
-          <PressArea style={styles.outlined} onPress={() => onOpen('counselling')}>
-            <Text style={styles.label}>{bankLabel(bank, 'counselling')}</Text>
-            <Icon name="ArrowRight" size="xs" />
-          </PressArea>
-        </View>
+        {counsellingLabel && (
+          <View style={styles.action}>
+            <PressArea style={styles.outlined} onPress={() => onOpen('counselling')}>
+              <Text style={styles.label}>{counsellingLabel}</Text>
+              <Icon name="ArrowRight" size="xs" />
+            </PressArea>
+          </View>
+        )}
         {mainLabel && (
           <View style={styles.action}>
             <Button variant="secondary" fullWidth onPress={() => onOpen(mainTarget)}>

@@ -57,6 +57,14 @@ it('offers an advisor only where the bank has one', () => {
   expect(screen.queryByText('Boligpris')).toBeNull();
 });
 
+it('leaves out the way to a bank that the backend has no words for', () => {
+  const { counsellingLinkLabel: _, ...bank } = createBank('Bank');
+  show([bank as Bank]);
+  expect(screen.getByRole('button', { name: 'Beregn dit lån' })).toBeOnTheScreen();
+  // The other one closes the page.
+  expect(screen.getAllByRole('button')).toHaveLength(2);
+});
+
 function show(banks: Bank[]) {
   act(() => calculateMortgageStore.update(setEntities(banks), setProp('activeTab', 'calculate')));
   render(
