@@ -75,6 +75,8 @@ function useTravelTimesOf({ addressID, coordinates }: AddressModel, isCalculated
     () =>
       navigation.addListener('beforeRemove', () => {
         poiService.resetTravelTimeCalculations(addressID);
+        // A tapped message leads away from the open dialog, which would be there again on the next page.
+        poiService.setModalOpen(false);
         userConfigService.incrementTravelTimesCalculationsCount();
       }),
     [navigation, addressID],
