@@ -1,5 +1,7 @@
 import { StackRouter } from '@react-navigation/core';
 import { leaveIntro } from './leave-intro';
+import { onboardingService } from './onboarding-service';
+import { onboardingStore } from './onboarding-store';
 
 const tabs = (screen?: string) => ({
   name: 'tabs',
@@ -21,7 +23,11 @@ it.each([
   const options = { routeNames: names, routeParamList: {}, routeGetIdList: {} };
   const router = StackRouter({});
   const state = router.getRehydratedState({ routes, index: routes.length - 1 }, options);
+  onboardingService.resetFlow();
+  onboardingService.flowNavigateForwards();
   const after = router.getStateForAction(state, leaveIntro(state, hasSavedSearches), options);
   expect(after?.routes.at(after.index ?? -1)?.name).toBe(expected);
   expect(after?.routes.map(({ name }) => name)).not.toContain('Login');
+  // A new search begins with the first question. Whoever goes back to the old one finds it where it was.
+  expect(onboardingStore.value.flow.currentIndex).toBe(expected === 'OnboardingFlow' ? 0 : 1);
 });

@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/core';
 import type { RouteName } from '@/foundation/routes';
+import { onboardingService } from './onboarding-service';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -15,6 +16,8 @@ export function leaveIntro(state: NavigationState, hasSavedSearches: boolean) {
   const routes = state.routes.filter(({ name }) => !CLOSED.includes(name));
   const remaining = { ...state, routes, index: routes.length - 1 };
   if (shownRoute(remaining) !== START || hasSavedSearches) return CommonActions.reset(remaining);
+  // Somebody may have gone through it before, and the start page has emptied that search since.
+  onboardingService.resetFlow();
   const flow = { name: 'OnboardingFlow' satisfies RouteName, key: 'OnboardingFlow' };
   return CommonActions.reset({ ...state, routes: [...routes, flow], index: routes.length });
 }
