@@ -114,6 +114,18 @@ it('draws a card again only for a change of its own home or heart', () => {
   expect(drawn.mock.calls.map(([{ caseID }]) => caseID)).toEqual(['home 4']);
 });
 
+it('draws no home for rent anew below the filters that cover the list', () => {
+  const drawn = jest.spyOn(caseFacts, 'casePrice');
+  show({});
+  act(() => mobileSearchService.updateFilters({ scope: 'rent' }));
+  change({ listResults: { rent: [createCase(sampleCase)] }, listTotalHits: { rent: 1 } });
+  expect(screen.getByRole('link')).toBeOnTheScreen();
+  act(() => mobileSearchService.updateUI({ showFilters: true }));
+  drawn.mockClear();
+  act(() => mobileSearchService.updateFilters({ areaMin: 50 }));
+  expect(drawn).not.toHaveBeenCalled();
+});
+
 it.each<[SearchFiltersScope, ListResults, string[]]>([
   ['rent', { rent: [createCase(sampleCase)] }, ['heart', 'filters', 'save search']],
   ['sold', { sold: [createAddress(sampleAddresses.offMarket)] }, ['filters']],

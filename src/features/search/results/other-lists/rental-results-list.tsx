@@ -13,8 +13,8 @@ export function RentalResultsList() {
   const results = useStored(mobileSearchQuery.listResults$);
   return (
     <SearchResultsList
-      // Another search begins at the top with nothing of the former; a longer or otherwise sorted list stays in place.
-      key={JSON.stringify({ ...filters, perPage: '', sortBy: '', sortAscending: '' })}
+      // Another search begins at the top; a longer or otherwise sorted list stays in place.
+      listKey={JSON.stringify({ ...filters, perPage: '', sortBy: '', sortAscending: '' })}
       homes={results.rent}
       keyExtractor={keyOf}
       renderItem={renderItem}

@@ -17,6 +17,8 @@ type SearchResultsListProps<Home> = Omit<FlashListProps<Home>, 'data' | 'ListFoo
   ListFooterComponent?: ComponentType;
   /** The same ones as long as they don't change. */
   homes?: readonly Home[];
+  /** Another one takes the place of the list, with nothing of the former. */
+  listKey?: string;
   /** How long a search must have found nothing before the list says so. */
   restMs?: number;
 };
@@ -24,6 +26,7 @@ type SearchResultsListProps<Home> = Omit<FlashListProps<Home>, 'data' | 'ListFoo
 /** What every list of the search has in common. Each kind of home brings its cards. */
 export function SearchResultsList<Home>({
   homes = NO_HOMES,
+  listKey,
   restMs = 0,
   ListFooterComponent = ListFooter,
   ...list
@@ -42,6 +45,7 @@ export function SearchResultsList<Home>({
     // On a phone the filters cover the list, and each of them would draw it anew.
     <WhileSeen isSeen={!isFiltering || isTablet}>
       <ListFrame
+        key={listKey}
         ref={ref}
         state={state}
         rows={homes}
