@@ -3,6 +3,7 @@ import type { Address } from '@/api-client/records/address';
 import type { Case } from '@/api-client/records/case';
 import { mapService } from '@/data-access/search/map-service';
 import type { BoundingBox, SearchFilters, SearchFiltersScope } from '@/domain/search/search-filters';
+import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import type { LocationAddition } from '@/domain/shared-utils/add-to-search-locations-filters';
 import type { LocationRemoval } from '@/domain/shared-utils/remove-from-search-locations-filters';
 import { groupPins } from '@/foundation/mobile-utils/group-pins';
@@ -22,6 +23,7 @@ import {
   type MobileSearchUI,
 } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
+import { hasArea } from './search-area';
 import { updateFilters } from './update-filters';
 import { toWholeSearch } from './whole-search';
 
@@ -43,7 +45,7 @@ export class MobileSearchCommands {
 
   /** For a whole search, such as a saved one: all that it doesn't say is as at the start. */
   setFilters(filters: Partial<SearchFilters>): void {
-    mobileSearchStore.update(setProp('filters', toWholeSearch(filters)));
+    this.begin(toWholeSearch(filters));
   }
 
   addSearchTag(tag: LocationAddition): void {
@@ -70,11 +72,12 @@ export class MobileSearchCommands {
     mobileSearchStore.update(setProp('filters', (filters) => ({ ...filters, ...noPlaces() })));
   }
 
-  /** The filters of the given record stay, such as the chosen places. */
-  resetFilters(scope: SearchFiltersScope = 'on_market', kept: Partial<SearchFilters> = {}): void {
+  /** Begins a new search, unless some filters are to stay, such as the chosen places. */
+  resetFilters(scope: SearchFiltersScope = 'on_market', kept?: Partial<SearchFilters>): void {
     this.filtersReset$.next(true);
     const { filters } = createMobileSearchInitialState(scope);
-    mobileSearchStore.update(setProp('filters', { ...filters, ...kept, scope }));
+    if (kept) mobileSearchStore.update(setProp('filters', { ...filters, ...kept, scope }));
+    else this.begin(filters);
   }
 
   /** Does nothing while a search runs or when all results are there. */
@@ -238,6 +241,13 @@ export class MobileSearchCommands {
     this.replacedByDrawing = { polygon, filters };
     this.resetSearchTags();
     this.updateFilters({ polygon });
+  }
+
+  /** Without places it is a search of the whole country, wherever the one before has left the map. */
+  private begin(filters: SearchFilters) {
+    mobileSearchStore.update(
+      setProps({ filters, ...(!hasArea(filters) && { mapBbox: MAP_CONSTANTS.DEFAULT_BOUNDING_BOX }) }),
+    );
   }
 
   private initialValues(...keys: readonly (keyof MobileSearchState)[]): Partial<MobileSearchState> {

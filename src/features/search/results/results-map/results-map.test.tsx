@@ -5,8 +5,9 @@ import { NEVER, of } from 'rxjs';
 import type { Address } from '@/api-client/records/address';
 import { createAddress } from '@/domain/domain-addresses/create-address';
 import type { PolygonFilter } from '@/domain/search/search-filters';
+import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
-import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
+import { mapBboxToRegion, mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
 import { installLocation, LocationError } from '@/platform/location/location';
 import { MapView } from '@/platform/map/map-view';
 import type { Region } from '@/platform/map/map-view.types';
@@ -76,6 +77,22 @@ it('goes to a new search area, and otherwise stays where it was left', async () 
   act(() => mobileSearchStore.update(setProp('area', { of: filters, box: [8, 54, 9, 55] })));
   await rest();
   expect(mapBboxToRegion(mobileSearchStore.value.mapBbox)).toMatchObject({ latitude: 54.5, longitude: 8.5 });
+});
+
+it('goes to the whole country for a new search without places, and for no other change', async () => {
+  await show();
+  move({ ...copenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+  const left = mobileSearchStore.value.mapBbox;
+  act(() => mobileSearchService.resetFilters('on_market', { view: 'map' }));
+  await rest();
+  expect(mobileSearchStore.value.mapBbox).toBe(left);
+
+  act(() => mobileSearchService.setFilters({ priceMax: 2_000_000, view: 'map' }));
+  await rest();
+  // As the map has reported it.
+  expect(mobileSearchStore.value.mapBbox).toEqual(
+    mapRegionToBbox(mapBboxToRegion(MAP_CONSTANTS.DEFAULT_BOUNDING_BOX)),
+  );
 });
 
 it('does not search in more than the country', async () => {

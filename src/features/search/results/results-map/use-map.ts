@@ -1,5 +1,6 @@
-import { type RefObject, useEffect, useMemo } from 'react';
+import { type RefObject, use, useEffect, useMemo } from 'react';
 import { debounceTime, filter, map as mapTo, type Observable, switchMap } from 'rxjs';
+import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { isBoundsOutsideBbox } from '@/foundation/mobile-utils/is-bounds-outside-bbox';
@@ -8,6 +9,7 @@ import type { Coordinate, MapBoundaries, MapHandle, Region } from '@/platform/ma
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
+import { IsLeaving } from '@/state/is-leaving';
 
 type MapRef = RefObject<MapHandle | null>;
 
@@ -18,17 +20,23 @@ const PIN_DELTAS = { latitudeDelta: 0.005, longitudeDelta: 0.0012 };
 
 /** Ties the map to the search: each follows the other. */
 export function useMap(map: MapRef) {
+  const isLeaving = use(IsLeaving);
   useEffect(() => {
     const ready$ = mobileSearchQuery.ui.isMapReady$.pipe(filter(Boolean));
     const subscription = ready$.subscribe(() => reportBounds(map));
     subscription.add(
-      ready$.pipe(switchMap(searchAreas)).subscribe((region) => map.current?.animateToRegion(region)),
+      ready$
+        .pipe(
+          switchMap(searchAreas),
+          filter(() => !isLeaving.current),
+        )
+        .subscribe((region) => map.current?.animateToRegion(region)),
     );
     return () => {
       subscription.unsubscribe();
       mobileSearchService.updateUI({ isMapReady: false });
     };
-  }, [map]);
+  }, [map, isLeaving]);
 
   return useMemo(() => createHandlers(map), [map]);
 }
@@ -84,10 +92,14 @@ async function readBounds(map: MapRef): Promise<Required<MapBoundaries> | undefi
   return northEast && southWest && { northEast, southWest };
 }
 
-/** Where the search looks for homes, as soon as that is known. Without it, the map stays where it was left. */
+/**
+ * Where the search looks for homes, as soon as that is known: for a new one without places, in the whole country. Otherwise
+ * the map stays where it was left.
+ */
 function searchAreas(): Observable<Region> {
+  const { DEFAULT_BOUNDING_BOX: country } = MAP_CONSTANTS;
   return mobileSearchStore
-    .select(({ area }) => area?.box)
+    .select(({ area, mapBbox }) => area?.box ?? (mapBbox === country ? country : undefined))
     .pipe(
       // Of several at once the last one counts, and the camera sets off only once.
       debounceTime(0),
