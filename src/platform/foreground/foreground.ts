@@ -3,9 +3,15 @@ export type Foreground = {
   /** The system has started the app behind the scenes, to receive a message. */
   isBehindTheScenes: () => boolean;
   onChange: (listener: () => void) => () => void;
+  /** Whether it was out of sight for so long that the system has put it to sleep. Takes the time as `Date.now` gives it. */
+  hasSleptSince: (time: number) => boolean;
 };
 
-export const foreground: Foreground = { isBehindTheScenes: () => false, onChange: () => () => {} };
+export const foreground: Foreground = {
+  isBehindTheScenes: () => false,
+  onChange: () => () => {},
+  hasSleptSince: () => false,
+};
 
 export function installForeground(adapter: Foreground) {
   Object.assign(foreground, adapter);

@@ -28,7 +28,7 @@ export type HttpResponse<Data = unknown> = {
   data: Data;
 };
 
-type PreparedRequest = HttpRequest & { method: string; headers: HttpHeaders };
+type PreparedRequest = HttpRequest & { method: string; headers: HttpHeaders; sentAt: number };
 type Handler<Value> = (value: Value) => Value | Promise<Value>;
 
 export type HttpClient = ReturnType<typeof createHttpClient>;
@@ -84,6 +84,7 @@ async function prepare(
     ...options,
     method: options.method?.toUpperCase() ?? 'GET',
     headers: { ...options.headers },
+    sentAt: Date.now(),
   };
   for (const [change] of interceptors) prepared = (await change?.(prepared)) ?? prepared;
   return prepared;
@@ -175,12 +176,13 @@ function parseJson(text: string): { value: unknown } | undefined {
 }
 
 function failure(
-  { method, url, isToPortal }: PreparedRequest,
+  { method, url, isToPortal, sentAt }: PreparedRequest,
   message: string,
   code: string,
   response?: HttpError['response'],
 ) {
-  return new HttpError(message, code, { method, url: url.replace(/[?#].*$/s, ''), isToPortal }, response);
+  const request = { method, url: url.replace(/[?#].*$/s, ''), isToPortal, sentAt };
+  return new HttpError(message, code, request, response);
 }
 
 /** The one client of the app: its interceptors see every request. */

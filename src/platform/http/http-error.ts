@@ -8,7 +8,7 @@ export class HttpError extends Error {
   constructor(
     message: string,
     readonly code: string,
-    readonly request: { method: string; url: string; isToPortal?: boolean },
+    readonly request: { method: string; url: string; isToPortal?: boolean; sentAt: number },
     /** There only if the server answered. */
     readonly response?: { status: number; data: unknown },
   ) {

@@ -176,7 +176,7 @@ describe('on the first page of a home that the device opens', () => {
 });
 
 function failure(status: number) {
-  const request = { method: 'GET', url: '/cases/lost' };
+  const request = { method: 'GET', url: '/cases/lost', sentAt: 0 };
   return new HttpError(`Status ${status}`, 'ERR_BAD_STATUS', request, { status, data: undefined });
 }
 

@@ -1,6 +1,11 @@
+import { foreground } from '@/platform/foreground/foreground';
 import { httpClient } from '@/platform/http/http-client';
 import { HttpError } from '@/platform/http/http-error';
-import { type NavigationRef, navigateWhenReady } from '../../mobile-app-state/when-navigation-ready';
+import {
+  type NavigationRef,
+  navigateWhenReady,
+  whenNavigationReady,
+} from '../../mobile-app-state/when-navigation-ready';
 
 let isListening = false;
 
@@ -14,13 +19,19 @@ export function listenToNetwork(navigation?: NavigationRef) {
   httpClient.interceptors.response.use(undefined, (error) => {
     if (isConnectionLost(error)) {
       // The error itself may hold what was sent, and with it who is signed in.
-      const { method, url } = error.request;
+      const { method, url, sentAt } = error.request;
       console.log('Request timeout error:', error.message, method, url);
-      // Without a connection the first requests fail before there is any screen.
-      if (navigation) navigateWhenReady(navigation, 'no-internet');
+      if (navigation) tellLostConnection(navigation, sentAt);
     }
     throw error;
   });
+}
+
+async function tellLostConnection(navigation: NavigationRef, sentAt: number) {
+  // Without a connection the first requests fail before there is any screen.
+  await whenNavigationReady(navigation);
+  // What the app has slept through fails when people come back to it, however good their connection.
+  if (!foreground.hasSleptSince(sentAt)) navigateWhenReady(navigation, 'no-internet');
 }
 
 function isConnectionLost(error: unknown): error is HttpError {

@@ -1,11 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { AppState, Text } from 'react-native';
 import { interactionsService } from '@/data-access/interactions/interactions-service';
 import { UserStatus } from '@/data-access/user/user';
 import { userTokensService } from '@/data-access/user/user-tokens-service';
 import { usersService } from '@/data-access/user/users-service';
+import { installForeground } from '@/platform/foreground/foreground';
+import { phoneForeground } from '@/platform/foreground/phone-foreground';
 import { httpClient } from '@/platform/http/http-client';
 import { createMemoryPush } from '@/platform/push/memory-push';
 import { installPush, type PushMessage } from '@/platform/push/push';
@@ -183,5 +185,26 @@ it('opens the page about a lost connection, while the request fails as ever', as
   );
   expect(navigationRef.getCurrentRoute()?.name).toBe('no-internet');
   expect(JSON.stringify(jest.mocked(console.log).mock.calls)).not.toContain('secret');
+  fetch.mockRestore();
+});
+
+it.each([
+  ['opens that page after a short look at another app', 2000, 'no-internet'],
+  ['takes nothing for a lost connection that the app has slept through', 3_600_000, 'search'],
+])('%s', async (_, hiddenMs, route) => {
+  const [, tell] = jest.mocked(AppState.addEventListener).mock.calls[0] ?? [];
+  installForeground(phoneForeground);
+  render(<App />);
+  await pass(SPLASH_MS);
+  const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    tell?.('background');
+    jest.setSystemTime(Date.now() + hiddenMs);
+    tell?.('active');
+    throw new TypeError('The network connection was lost.');
+  });
+  await act(() =>
+    expect(httpClient.get('https://homes.example/a', { isToPortal: true })).rejects.toThrow('Network Error'),
+  );
+  expect(navigationRef.getCurrentRoute()?.name).toBe(route);
   fetch.mockRestore();
 });
