@@ -25,6 +25,13 @@ it.each<[string, Pair, 'fra' | 'til', string, Pair, string]>([
   expect(field(end)).toHaveDisplayValue(shown);
 });
 
+it('takes over a typed end by the Enter key too', () => {
+  const { onFinish } = show({ values: [0, 20_000] });
+  fireEvent.changeText(field('fra'), '1500');
+  fireEvent(field('fra'), 'submitEditing');
+  expect(onFinish.mock.calls).toEqual([[[1500, 20_000]]]);
+});
+
 it('groups the digits while they are typed', () => {
   show({ values: [0, 20_000] });
   fireEvent.changeText(field('fra'), '1500');

@@ -29,7 +29,7 @@ export type RangeFieldProps = {
 // The highest price has eleven characters, and two fields stand side by side.
 const NARROW = 360;
 
-/** One end of a range as a number to type. It is taken over when the field is left. */
+/** One end of a range as a number to type. It is taken over by the Enter key and when the field is left. */
 export function RangeField(props: RangeFieldProps) {
   const { name, label, value, range, unit, prefix = '', format, onCommit } = props;
   const isNarrow = useDimensions('window').width < NARROW;
@@ -42,7 +42,6 @@ export function RangeField(props: RangeFieldProps) {
   const text = isTyped ? typed.text : (value === range[1] ? prefix : '') + format(value);
 
   const commit = () => {
-    setIsFocused(false);
     setTyped(undefined);
     onCommit(isTyped && text !== '' ? toPlace(toNumber(text), range) : value);
   };
@@ -70,7 +69,12 @@ export function RangeField(props: RangeFieldProps) {
           style={[styles.number, isNarrow && styles.narrowText]}
           onFocus={() => setIsFocused(true)}
           onChangeText={(next) => setTyped({ over: value, text: next && format(toNumber(next)) })}
-          onBlur={commit}
+          // In browsers the Enter key leaves the field where it is.
+          onSubmitEditing={commit}
+          onBlur={() => {
+            setIsFocused(false);
+            commit();
+          }}
         />
         {unit !== '' && (
           <Text maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={[styles.unit, isNarrow && styles.narrowText]}>
