@@ -28,12 +28,16 @@ it.each([
     'Boligens pris er ændret med -50.000 kr. og prisen er nu 2.450.000 kr.',
   ],
   [{ type: 'registered', registeredPrice: 2_400_000 }, 'Boligen er solgt til 2.400.000 kr.'],
+  [{ type: 'on_market' }, 'Boligen er til salg'],
+  [{ type: 'price_change', priceCash: 2_450_000 }, 'Boligens pris er ændret og prisen er nu 2.450.000 kr.'],
+  [{ type: 'registered' }, 'Boligen er solgt'],
   [{ type: 'off_market' }, 'Boligannonce er ikke længere synlig'],
   [
     { type: 'open_house', nextOpenHouse: { date: '2030-09-05T14:00:00', signUp: true, duration: 90 } },
     'Åbent hus med tilmelding d. 05/09 kl. 14:00 - 15:30',
   ],
   [{ type: 'open_house', nextOpenHouse: { duration: 90 } }, 'Åbent hus'],
+  [{ type: 'open_house', nextOpenHouse: { date: 'snart', duration: 90 } }, 'Åbent hus'],
   [{ type: 'open_house' }, 'Åbent hus'],
 ])('tells what happened to a saved home: %j', (event, text) => {
   const events = [{ type: 'of the future' }, event] as NotificationFavoriteProperty[];

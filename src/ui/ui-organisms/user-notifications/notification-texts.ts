@@ -8,7 +8,7 @@ import type {
 } from '@/api-client/records/notification';
 import { formatAddress } from '@/domain/shared-formatters/format-address';
 import { formatDate } from '@/domain/shared-formatters/format-date';
-import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 
 const COUNTS: Record<SavedSearchNews, { one: string; several: string }> = {
   newCases: { one: 'ny bolig', several: 'nye boliger' },
@@ -46,13 +46,11 @@ export function formatTitleFavoriteNotification({ address }: FavoriteAddressNoti
 function describeEvent(event: NotificationFavoriteProperty): string {
   switch (event.type) {
     case 'on_market':
-      return `Boligen er til salg til ${formatNumber(event.priceCash)} kr.`;
-    case 'price_change': {
-      const change = formatNumber(event.priceCash - event.originalPrice);
-      return `Boligens pris er ændret med ${change} kr. og prisen er nu ${formatNumber(event.priceCash)} kr.`;
-    }
+      return `Boligen er til salg${priceAfter(' til', event.priceCash)}`;
+    case 'price_change':
+      return describePriceChange(event);
     case 'registered':
-      return `Boligen er solgt til ${formatNumber(event.registeredPrice)} kr.`;
+      return `Boligen er solgt${priceAfter(' til', event.registeredPrice)}`;
     case 'off_market':
       return 'Boligannonce er ikke længere synlig';
     case 'open_house':
@@ -64,11 +62,25 @@ function describeEvent(event: NotificationFavoriteProperty): string {
   }
 }
 
+type PriceChange = Extract<NotificationFavoriteProperty, { type: 'price_change' }>;
+
+function describePriceChange({ priceCash, originalPrice }: Partial<PriceChange>) {
+  const isBothKnown = priceCash !== undefined && originalPrice !== undefined;
+  const change = isBothKnown ? priceCash - originalPrice : undefined;
+  return `Boligens pris er ændret${priceAfter(' med', change)}${priceAfter(' og prisen er nu', priceCash)}`;
+}
+
+/** Nothing where nobody knows it: the news is worth telling all the same. */
+function priceAfter(words: string, price: number | undefined) {
+  return price === undefined ? '' : `${words} ${formatKroner(price)}`;
+}
+
 type OpenHouse = Extract<NotificationFavoriteProperty, { type: 'open_house' }>['nextOpenHouse'];
 
 function describeOpenHouse({ date, signUp, duration }: Partial<OpenHouse> = {}) {
   const name = signUp ? 'Åbent hus med tilmelding' : 'Åbent hus';
-  if (!date) return name;
-  const start = `${name} d. ${formatDate(date, 'dd/MM')} kl. ${formatDate(date, 'HH:mm')}`;
+  const day = date && formatDate(date, 'dd/MM');
+  if (!day) return name;
+  const start = `${name} d. ${day} kl. ${formatDate(date, 'HH:mm')}`;
   return duration ? `${start} - ${formatDate(addMinutes(parseISO(date), duration), 'HH:mm')}` : start;
 }
