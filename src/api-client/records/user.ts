@@ -9,7 +9,8 @@ export type UserConsent = { favorites: boolean; searches: boolean };
 /** What a profile does not tell of was not given. But it was not taken back either. */
 export type KnownConsent = Partial<UserConsent>;
 
-export type UserUpdate = { consent?: UserConsent };
+/** A consent that is left out stays as the backend has it. */
+export type UserUpdate = { consent?: KnownConsent };
 
 /** The device's push-messaging token. */
 export type UserTokenBody = { token: string };

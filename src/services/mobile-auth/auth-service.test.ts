@@ -290,27 +290,21 @@ describe('consent', () => {
     });
   });
 
-  it('was not given when the profile does not tell of it, and can be given', async () => {
-    await backend.disturb({ method: 'GET', path: '/user/profile', body: { consent: null }, times: 1 });
-    await signIn();
-    // Nor was it taken back: alerts that people have stay on.
-    await consentIs({});
-    authService.updateUserConsent({ favorites: true });
-    await consentIs({ searches: false, favorites: true });
-    authService.updateUserConsent({ searches: true });
-    await consentIs(GIVEN);
-  });
-
-  it('stays given when the profile did not tell of it and the other one is changed', async () => {
+  it.each([
+    ['neither', null],
+    ['one', { favorites: true, searches: null }],
+  ])('is not withdrawn when the profile tells of %s and the other one is changed', async (_, consent) => {
     const account = await signIn();
     authService.updateUserConsent(GIVEN);
     await consentIs(GIVEN);
     await firstValueFrom(usersService.signOut());
-    await backend.disturb({ method: 'GET', path: '/user/profile', body: { consent: null }, times: 1 });
+    await backend.disturb({ method: 'GET', path: '/user/profile', body: { consent } });
     await signIn(account);
-    await consentIs({});
+    await consentIs(consent ? { favorites: true } : {});
     authService.updateUserConsent({ favorites: false });
-    await consentIs({ searches: true, favorites: false });
+    // Alerts of saved searches end with a consent that is false.
+    await consentIs({ favorites: false });
+    await backend.reset();
     expect(await firstValueFrom(usersService.getUser())).toMatchObject({
       consent: { searches: true, favorites: false },
     });

@@ -14,7 +14,7 @@ import {
   switchMap,
   tap,
 } from 'rxjs';
-import type { KnownConsent, UserConsent } from '@/api-client/records/user';
+import type { KnownConsent, UserProfile } from '@/api-client/records/user';
 import { UserProvider, UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import { failAtSignOut, whileSignedIn } from '@/data-access/user/user-session';
@@ -43,7 +43,7 @@ import {
 import { checkSession } from './check-session';
 import { holdsSame, isSameAttempt } from './is-same-attempt';
 
-type ConsentChange = Partial<UserConsent> & { isSuccessTold: boolean };
+type ConsentChange = KnownConsent & { isSuccessTold: boolean };
 
 /** What an attempt may fail of, whatever was typed. */
 const TROUBLE = {
@@ -134,7 +134,7 @@ export class AuthService {
   }
 
   /** A failure is told in any case. */
-  updateUserConsent(consent: Partial<UserConsent>, { isSuccessTold = true } = {}): void {
+  updateUserConsent(consent: KnownConsent, { isSuccessTold = true } = {}): void {
     checkSession();
     const change = { ...consent, isSuccessTold };
     authStore.update(setProp('consentsUnderWay', (held) => [...held, change]));
@@ -326,24 +326,17 @@ export class AuthService {
 
   /**
    * One after the other, each upon what the backend has: it takes both consents at once, and the other one may have been
-   * changed on another device.
+   * changed on another device. One that the profile does not tell of is left out, or it would be withdrawn.
    */
   private sendConsent({ isSuccessTold, ...change }: ConsentChange): Observable<unknown> {
     return defer(() => usersService.getUser()).pipe(
-      map(({ consent: held = {} }) => ({
-        held,
-        consent: {
-          searches: change.searches ?? held.searches ?? false,
-          favorites: change.favorites ?? held.favorites ?? false,
-        },
-      })),
       // A double tap asks twice for the same.
-      filter(({ held, consent }) => !isSameConsent(held, consent)),
+      filter((profile) => !hasConsent(profile, change)),
       switchMap(({ consent }) =>
-        usersService.updateUser({ consent }).pipe(
+        usersService.updateUser({ consent: { ...consent, ...change } }).pipe(
           unlessDone(
             () => usersService.getUser(),
-            ({ consent: held = {} }) => isSameConsent(held, consent),
+            (profile) => hasConsent(profile, change),
           ),
         ),
       ),
@@ -369,8 +362,10 @@ export class AuthService {
   }
 }
 
-function isSameConsent(one: KnownConsent, other: UserConsent) {
-  return one.searches === other.searches && one.favorites === other.favorites;
+function hasConsent({ consent = {} }: UserProfile, change: KnownConsent) {
+  return (['searches', 'favorites'] as const).every(
+    (name) => change[name] === undefined || change[name] === consent[name],
+  );
 }
 
 export const authService = new AuthService();
