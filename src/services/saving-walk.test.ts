@@ -35,8 +35,6 @@ it.each([1, 2, 3, 4, 5, 6, 7, 8])('shows what the backend has wherever the way %
       isAnswerLost = true;
       await pass(10);
       readErrors(app);
-      // Only the searches outlive the app before the backend has taken them.
-      wanted = wanted.filter(({ thing }) => thing.startsWith('search'));
       endSearches();
       app = start(storage, app.who());
     }

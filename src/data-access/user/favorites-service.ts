@@ -20,6 +20,7 @@ import {
 import { favoritesQuery } from './favorites-query';
 import { defaultFavoritesSorting, type FavoritesSorting } from './favorites-sorting';
 import { favoritesStore } from './favorites-store';
+import type { HomeWish } from './open-wishes';
 import { oncePerSignIn, signedOut$ } from './user-session';
 
 /** What is not given, or null, is left to the backend. */
@@ -122,34 +123,31 @@ export class FavoritesService {
 
   /** Whether to save or to remove is decided by what is saved at the moment of the call. */
   toggleFavoriteAddress<Saved extends SavedAddress>(address: Saved): Observable<Saved> {
-    const { addressID } = address;
-    if (favoritesQuery.hasAddress(addressID)) {
-      return answeredInTime(this.usersApi.userFavoriteAddressDelete({ addressID })).pipe(
-        tap(() => this.copy.take(deleteEntities(addressID), setProp('addressIDs', without(addressID)))),
-        map(() => address),
-      );
-    }
-    return answeredInTime(this.usersApi.userFavoriteAddressPut({ addressID })).pipe(
-      tap(() =>
-        this.copy.take(addEntities(toFavoriteAddress(address)), setProp('addressIDs', adding(addressID))),
-      ),
+    const isWanted = !favoritesQuery.hasAddress(address.addressID);
+    return this.fulfil({ kind: 'address', id: address.addressID, isWanted }).pipe(
+      tap(() => isWanted && this.copy.take(addEntities(toFavoriteAddress(address)))),
       map(() => address),
     );
   }
 
   toggleFavoriteCasePreview(preview: CasePreview): Observable<CasePreview> {
-    const { previewID } = preview;
-    if (favoritesQuery.hasPreview(previewID)) {
-      return answeredInTime(this.usersApi.userFavoritePreviewDelete({ previewID })).pipe(
-        tap(() => this.copy.take(deleteEntities(previewID), setProp('previewIDs', without(previewID)))),
-        map(() => preview),
-      );
-    }
-    return answeredInTime(this.usersApi.userFavoritePreviewPut({ previewID })).pipe(
-      tap(() =>
-        this.copy.take(addEntities(toFavoriteCasePreview(preview)), setProp('previewIDs', adding(previewID))),
-      ),
+    const isWanted = !favoritesQuery.hasPreview(preview.previewID);
+    return this.fulfil({ kind: 'preview', id: preview.previewID, isWanted }).pipe(
+      tap(() => isWanted && this.copy.take(addEntities(toFavoriteCasePreview(preview)))),
       map(() => preview),
+    );
+  }
+
+  /** Knows no more of a home than its id: one that is saved comes to the page when that is loaded anew. */
+  fulfil(wish: HomeWish): Observable<unknown> {
+    const { kind, id, isWanted } = wish;
+    const ids = kind === 'address' ? 'addressIDs' : 'previewIDs';
+    return answeredInTime(this.ask(wish)).pipe(
+      tap(() =>
+        isWanted
+          ? this.copy.take(setProp(ids, adding(id)))
+          : this.copy.take(deleteEntities(id), setProp(ids, without(id))),
+      ),
     );
   }
 
@@ -221,6 +219,17 @@ export class FavoritesService {
     return answerOrNone(this.usersApi.userFavoriteFolderDelete({ folderID }), 'Error deleting folder').pipe(
       map(() => folderID),
     );
+  }
+
+  private ask({ kind, id, isWanted }: HomeWish): Promise<unknown> {
+    if (kind === 'address') {
+      return isWanted
+        ? this.usersApi.userFavoriteAddressPut({ addressID: id })
+        : this.usersApi.userFavoriteAddressDelete({ addressID: id });
+    }
+    return isWanted
+      ? this.usersApi.userFavoritePreviewPut({ previewID: id })
+      : this.usersApi.userFavoritePreviewDelete({ previewID: id });
   }
 
   private doFollowUser() {

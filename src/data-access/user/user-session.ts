@@ -1,15 +1,4 @@
-import {
-  EMPTY,
-  exhaustMap,
-  filter,
-  type MonoTypeOperatorFunction,
-  map,
-  type Observable,
-  startWith,
-  switchMap,
-  take,
-  takeUntil,
-} from 'rxjs';
+import { EMPTY, exhaustMap, filter, type Observable, startWith, switchMap, take } from 'rxjs';
 import { UserStatus } from './user';
 import { userQuery } from './user-query';
 
@@ -31,13 +20,3 @@ export function oncePerSignIn(
  * user lets go of it then: the next one who signs in must not see it.
  */
 export const signedOut$ = userQuery.status$.pipe(filter((status) => status === UserStatus.Anonymous));
-
-/** For what people ask and nobody sees to later: it fails when they are signed out first, so that they are told. */
-export function failAtSignOut<Answer>(): MonoTypeOperatorFunction<Answer> {
-  const end$ = signedOut$.pipe(
-    map(() => {
-      throw new Error('The session has ended');
-    }),
-  );
-  return takeUntil(end$);
-}

@@ -14,6 +14,7 @@ import { createBackendCopy } from '@/state/backend-copy';
 import { reset, setProp } from '@/state/entity-store';
 import { readUserSearches } from './conversions/read-user-searches';
 import { userSearchToSearchFilters } from './conversions/user-search-to-search-filters';
+import { forgetWishes } from './open-wishes';
 import { UserAuthentication } from './user-authentication';
 import { userQuery } from './user-query';
 import {
@@ -46,6 +47,7 @@ export class UsersService extends UserAuthentication {
   deleteUser(): Observable<unknown> {
     return sentRequest(this.usersApi.deleteUser()).pipe(
       tap(() => {
+        forgetWishes();
         this.forgetUser();
         userStore.update(reset());
       }),

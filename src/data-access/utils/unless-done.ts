@@ -1,5 +1,6 @@
 import { catchError, filter, type Observable, type OperatorFunction, throwIfEmpty } from 'rxjs';
 import { HttpError } from '@/platform/http/http-error';
+import { isGone } from './is-gone';
 
 /**
  * Lets a change fail only if the backend has refused it, or a look there does not find it done: sometimes nothing but the
@@ -10,7 +11,8 @@ export function unlessDone<Answer, Found>(
   isDone: (found: Found) => boolean,
 ): OperatorFunction<Answer, Answer | Found> {
   return catchError((error) => {
-    if (isRefusal(error)) throw error;
+    // What is not there may just be what was to be removed.
+    if (isRefusal(error) && !isGone(error)) throw error;
     return look().pipe(
       filter(isDone),
       throwIfEmpty(() => error),

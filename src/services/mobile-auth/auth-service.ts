@@ -12,12 +12,14 @@ import {
   Subject,
   skip,
   switchMap,
+  takeUntil,
   tap,
 } from 'rxjs';
 import type { KnownConsent, UserProfile } from '@/api-client/records/user';
+import { type ConsentWish, keepWishes, leftWishes$, settleWishes } from '@/data-access/user/open-wishes';
 import { UserProvider, UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
-import { failAtSignOut, whileSignedIn } from '@/data-access/user/user-session';
+import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
 import { keepAsking } from '@/data-access/utils/keep-asking';
 import { logFailure } from '@/data-access/utils/log-failure';
@@ -136,9 +138,7 @@ export class AuthService {
   /** A failure is told in any case. */
   updateUserConsent(consent: KnownConsent, { isSuccessTold = true } = {}): void {
     checkSession();
-    const change = { ...consent, isSuccessTold };
-    authStore.update(setProp('consentsUnderWay', (held) => [...held, change]));
-    this.updateConsent$.next(change);
+    this.changeConsent({ ...consent, isSuccessTold });
   }
 
   toggleDeleteUserModal(): void {
@@ -308,20 +308,33 @@ export class AuthService {
     ).subscribe();
   }
 
+  private changeConsent(change: ConsentChange) {
+    authStore.update(setProp('consentsUnderWay', (held) => [...held, change]));
+    keepWishes(wishesOf(change));
+    this.updateConsent$.next(change);
+  }
+
   private doUpdateConsent() {
     this.updateConsent$
       .pipe(
         concatMap((change) =>
           this.sendConsent(change).pipe(
-            finalize(() =>
-              authStore.update(
-                setProp('consentsUnderWay', (held) => held.filter((other) => other !== change)),
-              ),
-            ),
+            finalize(() => {
+              const others = authStore.value.consentsUnderWay.filter((other) => other !== change);
+              authStore.update(setProp('consentsUnderWay', others));
+              // What was asked twice is open until the second answer.
+              settleWishes(
+                wishesOf(change).filter(({ id }) => others.every((other) => other[id] === undefined)),
+              );
+            }),
           ),
         ),
       )
       .subscribe();
+    // Whoever had wished it in an earlier start or session finds it done, without a word.
+    leftWishes$
+      .pipe(filter((wish) => wish.kind === 'consent'))
+      .subscribe(({ id, isWanted }) => this.changeConsent({ [id]: isWanted, isSuccessTold: false }));
   }
 
   /**
@@ -341,7 +354,7 @@ export class AuthService {
         ),
       ),
       // What one user asked for is never sent for the next one.
-      failAtSignOut(),
+      takeUntil(signedOut$),
       tap(() => {
         if (isSuccessTold) toastsService.showSuccess({ title: 'Samtykke opdateret', message: '' });
       }),
@@ -353,6 +366,7 @@ export class AuthService {
   /** The next one who signs in on this device finds no email and no password in the form. */
   private doForgetUser() {
     const { ui, login } = authInitialState;
+    // Not `signedOut$`: after a start without a connection it may come when somebody is typing in the form already.
     userQuery.status$
       .pipe(
         pairwise(),
@@ -362,10 +376,15 @@ export class AuthService {
   }
 }
 
+function wishesOf(change: KnownConsent): ConsentWish[] {
+  return (['searches', 'favorites'] as const).flatMap((id) => {
+    const isWanted = change[id];
+    return isWanted === undefined ? [] : { kind: 'consent', id, isWanted };
+  });
+}
+
 function hasConsent({ consent = {} }: UserProfile, change: KnownConsent) {
-  return (['searches', 'favorites'] as const).every(
-    (name) => change[name] === undefined || change[name] === consent[name],
-  );
+  return wishesOf(change).every(({ id, isWanted }) => consent[id] === isWanted);
 }
 
 export const authService = new AuthService();

@@ -1,4 +1,4 @@
-import { EMPTY, finalize, map, mergeMap, type Observable, Subject, tap } from 'rxjs';
+import { EMPTY, filter, finalize, mergeMap, type Observable, Subject, takeUntil, tap } from 'rxjs';
 import { InteractionType } from '@/api-client/enums';
 import type { Address } from '@/api-client/records/address';
 import type { Case } from '@/api-client/records/case';
@@ -6,8 +6,9 @@ import type { CasePreview } from '@/api-client/records/case-preview';
 import { interactionsService } from '@/data-access/interactions/interactions-service';
 import type { SavedAddress } from '@/data-access/user/favorite';
 import { favoritesService } from '@/data-access/user/favorites-service';
+import { type HomeWish, keepWishes, leftWishes$, settleWishes } from '@/data-access/user/open-wishes';
 import { UserStatus } from '@/data-access/user/user';
-import { failAtSignOut, signedOut$ } from '@/data-access/user/user-session';
+import { signedOut$ } from '@/data-access/user/user-session';
 import { userStore } from '@/data-access/user/user-store';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { unlessDone } from '@/data-access/utils/unless-done';
@@ -24,7 +25,13 @@ import { favoritesPage } from './favorites-page';
 import { type MobileFavoritesState, mobileFavoritesStore, type SavableHome } from './mobile-favorites-store';
 import { savedHomeToast } from './saved-home-toast';
 
+type HomeName = Pick<HomeWish, 'kind' | 'id'>;
+
 const NOT_SAVED = { title: 'Boligen kunne ikke gemmes', message: 'Prøv igen senere' };
+const KIND_IN_LOG = { address: 'address', preview: 'case preview' } satisfies Record<
+  HomeWish['kind'],
+  string
+>;
 
 /** Every heart of the app saves and removes homes through here. */
 export class MobileFavoritesService {
@@ -48,7 +55,7 @@ export class MobileFavoritesService {
   }
 
   toggleAddress(address: SavedAddress): void {
-    if (this.isSaved(address)) {
+    if (isSaved(nameOf(address))) {
       this.askToRemove(address);
       return;
     }
@@ -57,7 +64,7 @@ export class MobileFavoritesService {
   }
 
   toggleCasePreview(preview: CasePreview): void {
-    if (this.isSaved(preview)) this.askToRemove(preview);
+    if (isSaved(nameOf(preview))) this.askToRemove(preview);
     else this.toggle$.next(preview);
   }
 
@@ -68,7 +75,7 @@ export class MobileFavoritesService {
       return;
     }
     // It may have gone while the question was open, and must not be saved again.
-    if (this.isSaved(toggled)) this.toggle$.next(toggled);
+    if (isSaved(nameOf(toggled))) this.toggle$.next(toggled);
     this.cancelDelete();
   }
 
@@ -150,71 +157,67 @@ export class MobileFavoritesService {
     );
   }
 
-  private isSaved(home: SavableHome) {
-    const { favoritesQuery } = favoritesService;
-    return isPreview(home)
-      ? favoritesQuery.hasPreview(home.previewID)
-      : favoritesQuery.hasAddress(home.addressID);
-  }
-
   private doToggle() {
     // Side by side: a heart neither waits for the one before it nor takes its place.
     this.toggle$.pipe(mergeMap((home) => this.toggle(home))).subscribe();
+    // Whoever had wished it in an earlier start or session finds it done, without a word.
+    leftWishes$
+      .pipe(
+        filter((wish) => wish.kind !== 'consent'),
+        mergeMap((wish) => this.fulfil(wish)),
+      )
+      .subscribe();
   }
 
-  private toggle(home: SavableHome): Observable<boolean> {
+  private toggle(home: SavableHome): Observable<unknown> {
     if (userStore.value.status !== UserStatus.LoggedIn) {
       appService.navigate('Login');
       return EMPTY;
     }
-    // An impatient second tap would undo the first one, or repeat it.
-    if (mobileFavoritesStore.value.underWay.has(idOf(home))) return EMPTY;
     checkSession();
-    return this.isSaved(home) ? this.remove(home) : this.save(home);
+    return isSaved(nameOf(home)) ? this.remove(home) : this.save(home);
   }
 
-  private save(home: SavableHome): Observable<boolean> {
-    return this.send(home).pipe(
-      tap((isSaved) => {
-        if (!isSaved) return;
+  private save(home: SavableHome): Observable<unknown> {
+    return this.fulfil({ ...nameOf(home), isWanted: true }).pipe(
+      tap(() => {
         if (!userStore.value.consent?.favorites) this.updateUI({ showSaveModal: true });
-        if (isPreview(home)) mobileCasePreviewService.trackFavoriteClick(home.previewID);
         toastsService.showToast(savedHomeToast(isPreview(home) ? undefined : home.case));
       }),
     );
   }
 
-  private remove(home: SavableHome): Observable<boolean> {
-    return this.send(home).pipe(
-      tap((isRemoved) => {
-        if (!isRemoved) return;
-        mobileFavoritesStore.update(deleteEntities(idOf(home)));
-        toastsService.showSuccess({ title: 'Boligen er ikke længere gemt', message: '' });
-      }),
+  private remove(home: SavableHome): Observable<unknown> {
+    return this.fulfil({ ...nameOf(home), isWanted: false }).pipe(
+      tap(() => toastsService.showSuccess({ title: 'Boligen er ikke længere gemt', message: '' })),
     );
   }
 
-  /** Tells whether the backend has taken it. */
-  private send(home: SavableHome): Observable<boolean> {
-    const id = idOf(home);
-    const kind = isPreview(home) ? 'case preview' : 'address';
-    const isToBeSaved = !this.isSaved(home);
-    this.updateUnderWay((underWay) => underWay.set(id, isToBeSaved));
-    const answer$: Observable<unknown> = isPreview(home)
-      ? favoritesService.toggleFavoriteCasePreview(home)
-      : favoritesService.toggleFavorite(home);
-    return answer$.pipe(
+  /** Gives something when the backend has taken it. */
+  private fulfil(wish: HomeWish): Observable<unknown> {
+    const { kind, id, isWanted } = wish;
+    // An impatient second tap would undo the first one, or repeat it.
+    if (mobileFavoritesStore.value.underWay.has(id)) return EMPTY;
+    this.updateUnderWay((underWay) => underWay.set(id, isWanted));
+    keepWishes([wish]);
+    return favoritesService.fulfil(wish).pipe(
       unlessDone(
         () => favoritesService.fetchAllIDs(),
-        () => this.isSaved(home) === isToBeSaved,
+        () => isSaved(wish) === isWanted,
       ),
       // An answer that comes after its user has left would count for the next one.
-      failAtSignOut(),
-      tap(() => favoritesPage.reload()),
-      map(() => true),
+      takeUntil(signedOut$),
+      tap(() => {
+        if (!isWanted) mobileFavoritesStore.update(deleteEntities(id));
+        else if (kind === 'preview') mobileCasePreviewService.trackFavoriteClick(id);
+        favoritesPage.reload();
+      }),
       toastsService.tellFailure(NOT_SAVED, id),
-      logFailure('error', `Failed to toggle favorite on ${kind} "${id}" due to error:`, false),
-      finalize(() => this.updateUnderWay((underWay) => underWay.delete(id))),
+      logFailure('error', `Failed to toggle favorite on ${KIND_IN_LOG[kind]} "${id}" due to error:`),
+      finalize(() => {
+        settleWishes([wish]);
+        this.updateUnderWay((underWay) => underWay.delete(id));
+      }),
     );
   }
 
@@ -235,8 +238,13 @@ function isPreview(home: SavableHome): home is CasePreview {
   return 'previewID' in home;
 }
 
-function idOf(home: SavableHome) {
-  return isPreview(home) ? home.previewID : home.addressID;
+function isSaved({ kind, id }: HomeName) {
+  const { favoritesQuery } = favoritesService;
+  return kind === 'preview' ? favoritesQuery.hasPreview(id) : favoritesQuery.hasAddress(id);
+}
+
+function nameOf(home: SavableHome): HomeName {
+  return isPreview(home) ? { kind: 'preview', id: home.previewID } : { kind: 'address', id: home.addressID };
 }
 
 export const mobileFavoritesService = new MobileFavoritesService();

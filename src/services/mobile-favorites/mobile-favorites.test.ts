@@ -12,6 +12,7 @@ import { userStore } from '@/data-access/user/user-store';
 import { usersService } from '@/data-access/user/users-service';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { toastsStore } from '@/foundation/mobile-toasts/toasts-store';
+import { storage } from '@/platform/storage/storage';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { reset } from '@/state/entity-store';
 import { openAccountsOf } from '../../../sample-backend/accounts-for-tests';
@@ -228,26 +229,54 @@ it('sends whoever is not signed in to do so', async () => {
   expect(toasts()).toEqual([]);
 });
 
-it('sends whoever taps a heart after a long time to sign in anew', async () => {
-  const inTwoMonths = Date.now() + 60 * 24 * 60 * 60 * 1000;
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(inTwoMonths);
-  mobileFavoritesService.toggleCase(homes[0]);
-  await settled();
-  clock.mockRestore();
-  expect(navigate).toHaveBeenLastCalledWith('Login');
-  expect(toasts()).toEqual(['Boligen kunne ikke gemmes']);
-  expect(shown().ui.showSaveModal).toBe(false);
-});
-
-it('tells whose session was ended on another device that the home is not saved', async () => {
-  const body = { __type: 'NotAuthorizedException', message: 'Access Token has been revoked' };
-  await backend.disturb({ path: '/user/*', status: 401 });
-  await backend.disturb({ path: '/identity/GetUser', status: 400, body });
+it.each([
+  ['has run out', letSessionRunOut],
+  ['was ended on another device', endSessionElsewhere],
+])('leads whose session %s to the login, and saves the home once they are back', async (_, endSession) => {
+  const restoreSession = await endSession();
   mobileFavoritesService.toggleCase(homes[0]);
   await settled();
   expect(userStore.value.status).toBe(UserStatus.Anonymous);
   expect(navigate).toHaveBeenLastCalledWith('Login');
-  expect(toasts()).toEqual(['Boligen kunne ikke gemmes']);
+
+  await restoreSession();
+  await signIn(account);
+  await settled();
+  expect(savedCaseIDs()).toEqual([homes[0]?.caseID]);
+  expect(toasts()).toEqual([]);
+  expect(shown().ui.showSaveModal).toBe(false);
+});
+
+it('shows at once what was under way when the app ended, and does it without a word', async () => {
+  const [removed = '', saved = ''] = homes.map(({ address }) => address?.addressID);
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  toastsStore.update(reset());
+  await leaveUndone({ [removed]: false, [saved]: true });
+  await backend.disturb({ path: '/user/favorites/ids', delayMs: 300 });
+  await backend.disturb({ path: '/user/addresses/*', delayMs: 600 });
+  const hearts = new Set<string>();
+  const subscription = mobileFavoritesQuery.addressIDs$.subscribe((ids) => {
+    for (const id of ids) hearts.add(id);
+  });
+  await signIn(account);
+  await firstValueFrom(mobileFavoritesQuery.addressIDs$.pipe(filter((ids) => ids.includes(saved))));
+  expect(shown().underWay.size).toBe(2);
+  await settled();
+  subscription.unsubscribe();
+  expect([...hearts]).toEqual([saved]);
+  expect(savedCaseIDs()).toEqual([homes[1]?.caseID]);
+  expect(toasts()).toEqual([]);
+});
+
+it('tells what the backend refuses of it, and does not ask again', async () => {
+  await leaveUndone({ gone: true });
+  for (const expected of [['Boligen kunne ikke gemmes'], []]) {
+    await signIn(account);
+    await settled();
+    expect(toasts()).toEqual(expected);
+    await firstValueFrom(usersService.signOut());
+  }
 });
 
 it.each([
@@ -462,6 +491,26 @@ function savedCaseIDs() {
 
 function toasts() {
   return [...toastsStore.value.entities.values()].map(({ title }) => title);
+}
+
+/** As a start of the app does that ends before the backend has answered. Signs out. */
+async function leaveUndone(isWanted: Record<string, boolean>) {
+  const wishes = Object.entries(isWanted).map(([id, value]) => ({ kind: 'address', id, isWanted: value }));
+  await storage.setItem(`openWishes@${userStore.value.user?.username}`, JSON.stringify(wishes));
+  await firstValueFrom(usersService.signOut());
+}
+
+async function letSessionRunOut() {
+  const inTwoMonths = Date.now() + 60 * 24 * 60 * 60 * 1000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(inTwoMonths);
+  return () => clock.mockRestore();
+}
+
+async function endSessionElsewhere() {
+  const body = { __type: 'NotAuthorizedException', message: 'Access Token has been revoked' };
+  await backend.disturb({ path: '/user/*', status: 401 });
+  await backend.disturb({ path: '/identity/GetUser', status: 400, body });
+  return () => backend.reset();
 }
 
 async function asked(method: string, path: string) {
