@@ -65,7 +65,7 @@ class SearchRecording {
       .subscribe(() => this.clearActiveSearch());
     // What people go on to from there is a search of its own, once they look at its homes: other places, for instance, or
     // what a saved search was changed into.
-    seenSearch$.pipe(filter(() => !isPresentSearchRecent())).subscribe(() => this.store());
+    seenSearch$.subscribe(() => this.store());
     // The search service has heard this first and put the drawn area into the filters.
     mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => this.store());
   }
@@ -100,9 +100,13 @@ class SearchRecording {
     // Whoever looks at the filters of a saved search and changes none is still at that search.
     const active = userSearchesQuery.getActiveSearch();
     if (active && active.searchID === findPresentSavedSearch()?.searchID) return;
-    const { unsavedSearches } = userSearchesStore.value;
+    const { unsavedSearches, wishes } = userSearchesStore.value;
     const query = toQuery(filters);
     const held = findByQuery(unsavedSearches, query);
+    // Filters may have made it the same as one of an earlier day.
+    const others = unsavedSearches.filter(
+      (search) => search === held || isWished(wishes, 'save', search) || !findByQuery([search], query),
+    );
     const recent: UserSearch = held ?? {
       ...createUnsavedSearch(),
       searchID: randomId(),
@@ -114,8 +118,8 @@ class SearchRecording {
         activeSearchId: recent.searchID,
         isActiveSearchSaved: false,
         unsavedSearches: held
-          ? updateSearches(unsavedSearches, held.searchID, (search) => ({ ...search, updatedAt: new Date() }))
-          : [recent, ...unsavedSearches],
+          ? updateSearches(others, held.searchID, (search) => ({ ...search, updatedAt: new Date() }))
+          : [recent, ...others],
       }),
     );
   }
@@ -129,16 +133,11 @@ const seenSearch$ = combineLatest([
   ),
 ]).pipe(
   filter(([screen]) => screen === ('SearchResults' satisfies RouteName)),
-  map(([, filters]) => filters),
+  // A longer list is the same search.
+  map(([, filters]) => filters && { ...filters, perPage: undefined }),
   isNotNullOrUndefined(),
   distinctUntilChanged(isSameSearch),
 );
-
-/** A recent search follows the filters as long as it is active. */
-function isPresentSearchRecent() {
-  const active = userSearchesQuery.getActiveSearch();
-  return Boolean(active && !active.isSaved);
-}
 
 function isRefined(before: Partial<SearchFilters>, now: SearchFilters) {
   return before.scope === now.scope && (!hasArea(before) || isSomeOfAreaLeft(before, now));

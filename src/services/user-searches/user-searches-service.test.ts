@@ -75,7 +75,8 @@ async function startSignedIn(searches: UserSearch[], options?: Parameters<typeof
 
 describe('recent searches', () => {
   it('hold each search once, and follow the filters while they are active', () => {
-    const { mobileSearchService, userSearchesService, userSearchesStore, names } = start();
+    const { appService, findHomes, mobileSearchService, userSearchesService, userSearchesStore, names } =
+      start();
     mobileSearchService.addSearchTag(aarhus);
     userSearchesService.store();
     userSearchesService.clearActiveSearch();
@@ -97,6 +98,17 @@ describe('recent searches', () => {
     const { unsavedSearches } = userSearchesStore.value;
     mobileSearchService.updateFilters({ view: 'map' });
     expect(userSearchesStore.value.unsavedSearches).toBe(unsavedSearches);
+
+    // Another day, people come to the same search by the same road.
+    userSearchesService.clearActiveSearch();
+    mobileSearchService.resetFilters();
+    mobileSearchService.addSearchTag(aarhus);
+    userSearchesService.store();
+    expect(names('unsavedSearches')).toHaveLength(3);
+    appService.setCurrentScreen('SearchResults');
+    mobileSearchService.updateFilters({ addressTypes: ['villa'] });
+    findHomes();
+    expect(names('unsavedSearches')).toEqual(['Aarhus, villa', 'Odense, alle boligtyper']);
   });
 
   it('stay as they were when other homes are searched for than those that they were about', () => {
@@ -138,6 +150,8 @@ describe('recent searches', () => {
     for (const search of userSearchesStore.value.unsavedSearches) userSearchesService.delete(search);
     appService.setCurrentScreen('SearchResults');
     mobileSearchService.updateFilters({ view: 'map' });
+    app.findHomes();
+    mobileSearchService.updateFilters({ perPage: 48 });
     app.findHomes();
     expect(names('unsavedSearches')).toEqual([]);
   });
