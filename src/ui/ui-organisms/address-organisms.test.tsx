@@ -1,9 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AddressType } from '@/api-client/enums';
 import { settings } from '@/settings';
+import { IsOnScreen } from '@/ui/hosts/is-on-screen';
 import { AddressCaseImages } from './address-case-images/address-case-images';
 import { AddressObliquePhotos } from './address-oblique-photos/address-oblique-photos';
 import { AddressPresentationCard } from './address-presentation-card/address-presentation-card';
+
+// The lists of pictures would draw more of them after a while.
+jest.useFakeTimers();
 
 const PLACEHOLDER = `${settings.webOrigin}/images/placeholders/case.jpeg`;
 
@@ -30,15 +34,25 @@ it('puts the placeholder in the place of a single picture that fails', () => {
   expect(JSON.stringify(screen.toJSON())).toContain(PLACEHOLDER);
 });
 
-it('leads nowhere once a photo from the air has failed', () => {
+it('leads nowhere once a photo from the air has failed, until people come back to the page', () => {
   const onPress = jest.fn();
-  render(<AddressObliquePhotos imageUrls={['https://b.test/1', 'https://b.test/2']} onPress={onPress} />);
+  const page = (isOnScreen: boolean) => (
+    <IsOnScreen value={isOnScreen}>
+      <AddressObliquePhotos imageUrls={['https://b.test/1', 'https://b.test/2']} onPress={onPress} />
+    </IsOnScreen>
+  );
+  const { rerender } = render(page(true));
   fireEvent.press(shownPicture());
   expect(onPress).toHaveBeenCalledTimes(1);
 
   fireEvent(shownPicture().findByProps({ alt: '' }), 'error');
   expect(JSON.stringify(screen.toJSON())).toContain(PLACEHOLDER);
   expect(screen.queryByRole('button')).toBeNull();
+
+  rerender(page(false));
+  rerender(page(true));
+  fireEvent.press(shownPicture());
+  expect(onPress).toHaveBeenCalledTimes(2);
 });
 
 it.each([

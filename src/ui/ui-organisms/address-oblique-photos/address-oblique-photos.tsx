@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { caseImagePlaceholder } from '@/domain/shared-constants/image-sizes';
 import { absoluteUrl } from '@/foundation/mobile-utils/absolute-url';
+import { usePlaceholders } from '@/ui/ui-molecules/picture-pager/use-placeholders';
 import { SwipeableImages } from '@/ui/ui-molecules/swipeable-images/swipeable-images';
 
 type AddressObliquePhotosProps = {
@@ -12,12 +13,12 @@ type AddressObliquePhotosProps = {
 /** A home seen from the air. When one photo is missing, a placeholder stands for them all and leads nowhere. */
 export function AddressObliquePhotos({ imageUrls, onPress }: AddressObliquePhotosProps) {
   const [photos] = useState(imageUrls);
-  const [hasFailed, setHasFailed] = useState(false);
+  const { hasFailed, reportFailure } = usePlaceholders(photos);
   return (
     <SwipeableImages
       images={hasFailed ? [absoluteUrl(caseImagePlaceholder)] : photos}
       onPress={hasFailed ? undefined : onPress}
-      onError={() => setHasFailed(true)}
+      onError={reportFailure}
     />
   );
 }
