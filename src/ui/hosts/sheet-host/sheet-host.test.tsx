@@ -56,6 +56,32 @@ it('lets people reach only what lies on top, and takes them back one step at a t
   expect(backListeners).toHaveLength(0);
 });
 
+function Filters({ onClose }: { onClose: () => void }) {
+  const [hits, setHits] = useState(0);
+  return (
+    <Sheet title="Filtre" isVisible onClose={() => onClose()}>
+      <Text onPress={() => setHits(hits + 1)}>{`${hits} boliger`}</Text>
+    </Sheet>
+  );
+}
+
+it('takes back what lies on top, though what lies below is drawn anew meanwhile', () => {
+  const onClose = jest.fn();
+  render(
+    <SheetHost>
+      <Filters onClose={() => onClose('Filtre')} />
+      <Dialog label="Boligen er gemt" isVisible onClose={() => onClose('Boligen er gemt')}>
+        <Text>Du finder den under Gemt</Text>
+      </Dialog>
+    </SheetHost>,
+  );
+  fireEvent.press(screen.getByText('0 boliger', { includeHiddenElements: true }));
+  expect(screen.getByText('1 boliger', { includeHiddenElements: true })).toBeTruthy();
+
+  pressBack();
+  expect(onClose.mock.calls).toEqual([['Boligen er gemt']]);
+});
+
 it('takes a sheet away with the screen that showed it', () => {
   const { rerender } = render(
     <SheetHost>

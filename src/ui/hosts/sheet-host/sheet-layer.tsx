@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, {
@@ -58,13 +58,15 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
     return () => clearTimeout(timer);
   }, [id, isLeaving, presence, shield]);
 
+  const close = useEffectEvent(() => onClose?.());
   useEffect(() => {
     if (isLeaving) return;
+    // Once, however often it is drawn anew: the newest listener is asked first, and that is what lies on top.
     return backButton.onPress(() => {
-      onClose?.();
+      close();
       return true;
     });
-  }, [isLeaving, onClose]);
+  }, [isLeaving]);
 
   const pull = usePanGesture({
     enabled: canBePulled && !isLeaving,
