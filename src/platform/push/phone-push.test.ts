@@ -1,3 +1,5 @@
+import { createMemoryStorage } from '../storage/memory-storage';
+import { installStorage } from '../storage/storage';
 import { createPhonePush } from './phone-push';
 
 const message = { messageId: '1', data: { route: 'address' } };
@@ -11,6 +13,8 @@ jest.mock('@react-native-firebase/messaging', () => ({
   },
 }));
 
+beforeEach(() => installStorage(createMemoryStorage()));
+
 it('hands over a tapped message once, though iOS tells of the one that started the app twice', async () => {
   const push = createPhonePush();
   const open = jest.fn();
@@ -20,4 +24,9 @@ it('hands over a tapped message once, though iOS tells of the one that started t
   expect(open).not.toHaveBeenCalled();
   tap({ ...message, messageId: '2' });
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+it('opens nothing again at a later start, though Android still tells of the message', async () => {
+  expect(await createPhonePush().getInitialNotification()).toEqual({ data: message.data });
+  expect(await createPhonePush().getInitialNotification()).toBeNull();
 });

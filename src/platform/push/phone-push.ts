@@ -9,7 +9,11 @@ import {
   requestPermission,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
+import { storage } from '../storage/storage';
 import type { Push, PushMessage } from './push';
+
+/** Under this key stands the message whose tap has started the app last. */
+const STARTED_BY = 'started-by-message';
 
 export function createPhonePush(): Push {
   const messaging = getMessaging();
@@ -29,7 +33,8 @@ export function createPhonePush(): Push {
     getToken: () => getToken(messaging),
     getInitialNotification: async () => {
       const message = await getInitialNotification(messaging);
-      return message && isNew(message) ? toPushMessage(message) : null;
+      if (!message || !isNew(message) || (await hasStartedBefore(message))) return null;
+      return toPushMessage(message);
     },
     onNotificationOpened: (listener) =>
       onNotificationOpenedApp(messaging, (message) => {
@@ -39,6 +44,20 @@ export function createPhonePush(): Push {
     setBackgroundMessageHandler: (handler) =>
       setBackgroundMessageHandler(messaging, (message) => handler(toPushMessage(message))),
   };
+}
+
+/**
+ * Android hands the message over again when the app starts itself anew, as after a sign-out, and when people take it from
+ * the list of recent apps days later.
+ */
+async function hasStartedBefore({ messageId }: RemoteMessage) {
+  if (!messageId) return false;
+  const last = await storage.getItem(STARTED_BY).catch(() => null);
+  if (last === messageId) return true;
+  storage
+    .setItem(STARTED_BY, messageId)
+    .catch((error) => console.warn('Failed to note a message due to:', error));
+  return false;
 }
 
 function toPushMessage({ data = {} }: RemoteMessage): PushMessage {
