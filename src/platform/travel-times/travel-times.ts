@@ -39,5 +39,7 @@ async function ask(question: string) {
   const { data } = await httpClient.post<TravelTimeResult[]>(settings.travelTimesUrl, question, {
     headers: { 'Content-Type': 'application/json', 'X-API-Key': settings.travelTimesKey || undefined },
   });
+  // Whatever else comes in its place must not be kept: trying again would never help.
+  if (!Array.isArray(data?.[0]?.targets)) throw new Error('The answer holds no travel times');
   return data;
 }

@@ -161,6 +161,17 @@ it('keeps the times of each page apart, and asks for nothing twice', async () =>
   expect(await times(home)).toEqual(fromHome);
 });
 
+it('asks again after an answer that holds no travel times', async () => {
+  pointsOfInterestStore.update(
+    addEntities({ userPointOfInterestID: 'one', name: 'Et|', location: { lat: 55.5, lon: 12 } }),
+  );
+  await backend.disturb({ path: '/travel-times', body: 'Vi er snart tilbage', times: 1 });
+  await calculateFrom(home);
+  expect(poiStore.value.hasFailed).toBe(true);
+  await calculateFrom(home);
+  expect([await times(home), poiStore.value.hasFailed]).toEqual([{ one: expect.anything() }, false]);
+});
+
 it('stops loading when the last place goes while its times are on their way', async () => {
   poiService.setAddress(home);
   pointsOfInterestStore.update(
