@@ -58,11 +58,13 @@ it('drops an older search for a newer one', async () => {
   expect([...searchStore.value.entities.keys()]).toEqual(['{"perPage":2}']);
 });
 
-it('keeps neither a failed search nor an answer without content, so that the next one asks again', async () => {
+it('keeps neither a failed search nor one that found nothing, so that the next one asks again', async () => {
   await backend.disturb({ path: '/search/cases', times: 1, status: 500 });
   await expect(firstValueFrom(searchService.searchCases(inOdense))).rejects.toThrow('500');
-  await backend.disturb({ path: '/search/cases', times: 1, body: {} });
-  expect(await firstValueFrom(searchService.searchCases(inOdense))).toEqual({ totalHits: 0, cases: [] });
+  for (const body of [{}, { cases: [], totalHits: 0 }]) {
+    await backend.disturb({ path: '/search/cases', times: 1, body });
+    expect(await firstValueFrom(searchService.searchCases(inOdense))).toEqual({ totalHits: 0, cases: [] });
+  }
   expect((await firstValueFrom(searchService.searchCases(inOdense))).cases).toHaveLength(3);
 });
 

@@ -265,8 +265,8 @@ export class SearchService {
     return search().pipe(
       map(({ data }) => {
         const result = toSearchCasesResult(data);
-        // An answer without even an empty list has found nothing this time, and may do so the next.
-        if (data?.cases) this.storeResult(filters, result);
+        // What has found nothing this time may do so the next, and people do come back to look.
+        if (result.cases.length > 0) this.storeResult(filters, result);
         return result;
       }),
     );
