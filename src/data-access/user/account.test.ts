@@ -359,12 +359,12 @@ describe('own places', () => {
   });
 });
 
-it('confirms every removal of a push token, and none that failed', async () => {
+it('confirms every removal of a push token, also of an unknown one, and none that failed', async () => {
   const confirmed: unknown[] = [];
   const listening = userTokensQuery.deleted$
     .pipe(filter(Boolean))
     .subscribe((deleted) => confirmed.push(deleted));
-  for (const status of [undefined, 500, undefined]) {
+  for (const status of [undefined, 500, 404]) {
     userTokensService.store('device');
     await settled();
     if (status) await backend.disturb({ method: 'DELETE', path: '/user/token', status, times: 1 });

@@ -1,9 +1,12 @@
-import { Subject, switchMap } from 'rxjs';
+import { catchError, of, Subject, switchMap, throwError } from 'rxjs';
 import { createUsersApi } from '@/api-client/setup/factories';
+import { isGone } from '@/data-access/utils/is-gone';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import { setProp } from '@/state/entity-store';
 import { userTokensStore } from './user-tokens-store';
+
+const DELETED = 204;
 
 /**
  * Tells the backend which devices get the signed-in user's push messages. Of several tokens in a row
@@ -50,12 +53,14 @@ export class UserTokensService {
       .pipe(
         switchMap((token) =>
           sentRequest(this.usersApi.deleteUserToken({ userTokenBody1: { token } })).pipe(
+            // A device that the backend does not know gets no messages either, and its user has to get out.
+            catchError((error) => (isGone(error) ? of({ status: DELETED }) : throwError(() => error))),
             logFailure('log', 'Failed to delete user token due to:', undefined),
           ),
         ),
       )
       .subscribe((answer) => {
-        const isDeleted = answer?.status === 204;
+        const isDeleted = answer?.status === DELETED;
         if (isDeleted) console.log('Device token deleted successfully.');
         else if (answer) console.log('Failed to delete user token due to:', answer);
         this.setDeleted(isDeleted);

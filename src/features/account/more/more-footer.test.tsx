@@ -53,7 +53,7 @@ afterEach(() => act(() => identity.signOut()));
 
 it('signs out as soon as the backend has forgotten the device, and says so when it has not', async () => {
   await storage.setItem('@vrn_messaging', '"device"');
-  for (const status of [500, 404]) {
+  for (const status of [500, 502]) {
     answer(status);
     await press('Log ud');
     expect(screen.getByRole('button', { name: 'Log ud' })).not.toBeBusy();
