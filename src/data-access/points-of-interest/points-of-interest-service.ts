@@ -1,8 +1,11 @@
 import {
   catchError,
   defaultIfEmpty,
+  filter,
   forkJoin,
+  lastValueFrom,
   map,
+  mergeAll,
   type Observable,
   of,
   Subject,
@@ -17,8 +20,11 @@ import { createPointsOfInterestApi } from '@/api-client/setup/factories';
 import { userQuery } from '@/data-access/user/user-query';
 import { oncePerSignIn, signedOut$ } from '@/data-access/user/user-session';
 import { askAgain } from '@/data-access/utils/ask-again';
+import { isGone } from '@/data-access/utils/is-gone';
 import { logFailure } from '@/data-access/utils/log-failure';
+import { requireID } from '@/data-access/utils/require-id';
 import { sentRequest, sentRequestBody } from '@/data-access/utils/sent-request';
+import { unlessDone } from '@/data-access/utils/unless-done';
 import { addEntities, deleteEntities, upsertEntities } from '@/state/entity-store';
 import { pointsOfInterestQuery } from './points-of-interest-query';
 import { type PointOfInterest, pointsOfInterestStore } from './points-of-interest-store';
@@ -45,9 +51,8 @@ export class PointsOfInterestService {
   }
 
   getPois(): Observable<UserPointOfInterest[]> {
-    return sentRequestBody(this.pointsOfInterestApi.getUserPointsOfInterest()).pipe(
+    return this.fetchStored().pipe(
       takeUntil(signedOut$),
-      map((body) => body?.userPointsOfInterest ?? []),
       tap((places) => pointsOfInterestStore.update(upsertEntities(places))),
     );
   }
@@ -91,7 +96,8 @@ export class PointsOfInterestService {
           // A list that came meanwhile may still have had it.
           tap(takeOff),
           map(() => true),
-          catchError(() => of(false)),
+          // It may have been deleted on another device.
+          catchError((error) => of(isGone(error))),
         );
       }),
     );
@@ -134,7 +140,7 @@ export class PointsOfInterestService {
     pointsOfInterestStore.update(deleteEntities(userPointOfInterestID));
     if (!name || !location) return of(true);
 
-    const sent = this.post(name, location);
+    const sent = sentRequest(lastValueFrom(this.post(name, location)));
     // Heard even after the user has signed out again: the place exists nowhere else.
     sent.subscribe({ error: () => pointsOfInterestStore.update(addEntities(place)) });
     return sent.pipe(
@@ -145,10 +151,24 @@ export class PointsOfInterestService {
   }
 
   private post(name: string, location: GisPoint): Observable<UserPointOfInterest> {
-    return sentRequest(
-      this.pointsOfInterestApi
-        .postUserPointOfInterest({ postUserPointOfInterest: { name, location } })
-        .then(({ data }) => data.userPointOfInterest),
+    const request = this.pointsOfInterestApi.postUserPointOfInterest({
+      postUserPointOfInterest: { name, location },
+    });
+    return sentRequestBody(request).pipe(
+      map(({ userPointOfInterest }) => userPointOfInterest),
+      requireID('userPointOfInterestID'),
+      // Whoever is told that it failed adds it once more. The name holds the address too.
+      unlessDone(
+        () => this.fetchStored().pipe(mergeAll()),
+        (stored) => stored.name === name,
+      ),
+      take(1),
+    );
+  }
+
+  private fetchStored(): Observable<UserPointOfInterest[]> {
+    return sentRequestBody(this.pointsOfInterestApi.getUserPointsOfInterest()).pipe(
+      map((body) => body?.userPointsOfInterest ?? []),
     );
   }
 
@@ -170,13 +190,10 @@ export class PointsOfInterestService {
     signedOut$.subscribe(() => this.keepTransientOnly());
   }
 
-  /** Gives nothing when the backend could not tell its places. */
+  /** Gives nothing when the backend could not tell its places, or take one that only this device knows. */
   private bringTogether(): Observable<unknown> {
-    const places = [...pointsOfInterestStore.value.entities.values()];
-    const hasTransient = places.some(({ transient }) => transient);
-    if (places.length > 0 && !hasTransient) return of(places);
     return this.persistTransientPointsOfInterest().pipe(
-      switchMap(() => askAgain(() => this.getPois())),
+      switchMap((taken) => askAgain(() => this.getPois()).pipe(filter(() => !taken.includes(false)))),
       logFailure('log', 'Failed to fetch points of interest due to:'),
     );
   }

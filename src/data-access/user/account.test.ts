@@ -294,8 +294,7 @@ describe('own places', () => {
     await settled();
     expect(places()).toMatchObject([{ name: work[0], transient: true }]);
 
-    await firstValueFrom(usersService.signOut());
-    await signIn();
+    pointsOfInterestService.fetchMissingPois();
     await settled();
     const [place, ...others] = places();
     expect(place).toMatchObject({ name: work[0] });
@@ -326,6 +325,20 @@ describe('own places', () => {
     expect(await asked()).toBe(4);
   });
 
+  it('finds a place that the backend has kept though its answer was lost', async () => {
+    await firstValueFrom(pointsOfInterestService.addPointOfInterest(...work));
+    const held = places();
+    pointsOfInterestStore.update(reset());
+    const answer = { method: 'POST', path: '/user/points_of_interest', times: 1 };
+    for (const trouble of [{ cut: true }, { body: 'Vi er snart tilbage' }]) {
+      await backend.disturb({ ...answer, ...trouble });
+      expect(await firstValueFrom(pointsOfInterestService.addPointOfInterest(...work))).toBe(true);
+      expect(places()).toEqual(held);
+    }
+    await backend.disturb({ ...answer, body: 'Vi er snart tilbage' });
+    expect(await firstValueFrom(pointsOfInterestService.addPointOfInterest('Skole|', work[1]))).toBe(false);
+  });
+
   it('gives no place to others that is answered after its user has gone', async () => {
     const place = { userPointOfInterestID: 'late', name: work[0], location: work[1] };
     const body = { userPointOfInterest: place, userPointsOfInterest: [place] };
@@ -347,7 +360,7 @@ describe('own places', () => {
     expect(places()).toEqual([]);
   });
 
-  it('tells when the backend still has a deleted place', async () => {
+  it('tells when the backend still has a deleted place, and not when it has none', async () => {
     await firstValueFrom(pointsOfInterestService.addPointOfInterest(...work));
     const id = places()[0]?.userPointOfInterestID ?? '';
     await backend.disturb({ method: 'DELETE', path: '/user/points_of_interest/*', status: 500, times: 1 });
@@ -356,6 +369,9 @@ describe('own places', () => {
     expect(await firstValueFrom(pointsOfInterestService.getPois())).toHaveLength(1);
     expect(await firstValueFrom(pointsOfInterestService.deletePointOfInterest(id))).toBe(true);
     expect(await firstValueFrom(pointsOfInterestService.getPois())).toEqual([]);
+
+    await backend.disturb({ method: 'DELETE', path: '/user/points_of_interest/*', status: 404, times: 1 });
+    expect(await firstValueFrom(pointsOfInterestService.deletePointOfInterest(id))).toBe(true);
   });
 });
 
