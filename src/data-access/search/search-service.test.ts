@@ -32,7 +32,7 @@ it('finds a place by a few letters, and the homes there', async () => {
   expect(cases.map(({ address }) => address?.municipality.name)).toEqual(['Odense', 'Odense', 'Odense']);
 });
 
-it('answers a repeated search from memory, whichever of the two case searches asks', async () => {
+it('answers a repeated search from memory for a while, whichever of the two case searches asks', async () => {
   const first = await firstValueFrom(searchService.searchListCases(inOdense));
   const otherSorting = { sortBy: 'price', sortAscending: false };
   expect(await firstValueFrom(searchService.searchCases(inOdense, otherSorting))).toBe(first);
@@ -41,6 +41,13 @@ it('answers a repeated search from memory, whichever of the two case searches as
     '/search/list/cases',
     '/search/list/cases',
   ]);
+
+  // What the results page stores of it makes it no younger.
+  searchService.upsertSearchResults(inOdense, first.cases, first.totalHits);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  await firstValueFrom(searchService.searchListCases(inOdense));
+  clock.mockRestore();
+  expect(await backend.requests()).toHaveLength(3);
 });
 
 it('drops an older search for a newer one', async () => {

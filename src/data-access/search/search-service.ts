@@ -45,6 +45,9 @@ import { type SearchEntity, searchStore } from './search-store';
 import { toAddressTypesParam } from './to-address-types-param';
 import { toSearchGeoLocationsRequest } from './to-search-geo-locations-request';
 
+/** Phones keep the app running for days, and homes come and go. */
+const FRESH_MS = 10 * 60_000;
+
 type Filters = Partial<SearchFilters>;
 type HasherFn = (text: string) => string;
 
@@ -261,19 +264,23 @@ export class SearchService {
     search: () => Observable<{ data: CasesPage }>,
   ): Observable<SearchCasesResult> {
     const held = this.getCachedSearch(filters);
-    if (held) return of(held.result);
+    if (held && Date.now() - (held.answeredAt ?? 0) < FRESH_MS) return of(held.result);
     return search().pipe(
       map(({ data }) => {
         const result = toSearchCasesResult(data);
         // What has found nothing this time may do so the next, and people do come back to look.
-        if (result.cases.length > 0) this.storeResult(filters, result);
+        if (result.cases.length > 0) this.storeResult(filters, result, Date.now());
         return result;
       }),
     );
   }
 
-  private storeResult(filters: Filters, result: SearchCasesResult) {
-    searchStore.update(addEntities(this.convertToSearchEntity({ filters, result })));
+  private storeResult(
+    filters: Filters,
+    result: SearchCasesResult,
+    answeredAt = this.getCachedSearch(filters)?.answeredAt ?? Date.now(),
+  ) {
+    searchStore.update(addEntities({ ...this.convertToSearchEntity({ filters, result }), answeredAt }));
   }
 }
 
