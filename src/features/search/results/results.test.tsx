@@ -16,6 +16,7 @@ import type { UserSearch } from '@/domain/search/user-search';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import type { Routes } from '@/foundation/routes';
+import { installBackButton } from '@/platform/back-button/back-button';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import type { ListResults, MobileSearchState } from '@/services/mobile-search/mobile-search-state';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
@@ -152,14 +153,41 @@ it('leads from the list to the map though a pin was chosen there before', () => 
   expect(screen.getByRole('button', { name: 'Se liste' })).toBeOnTheScreen();
 });
 
-it('leads to the homes that come soon, and back to those for sale', () => {
-  show({ listResults: { on_market: homes }, listTotalHits: { on_market: 3, preview: 1 } });
-  fireEvent.press(screen.getByRole('button', { name: /snart kommer til salg/ }));
-  wait(1);
-  change({ listResults: { preview: [coming] }, listTotalHits: { preview: 1 } });
-  expect(screen.getByText('Denne bolig kommer snart til salg')).toBeOnTheScreen();
-  fireEvent.press(screen.getByRole('button', { name: 'Tilbage' }));
-  expect(mobileSearchStore.value.filters).toMatchObject({ scope: 'on_market', ...defaultSearchCasesSorting });
+describe('the homes that come soon', () => {
+  let pressBack: (() => boolean) | undefined;
+  beforeEach(() => {
+    const onPress = (listener: () => boolean) => {
+      pressBack = listener;
+      return () => {
+        pressBack = undefined;
+      };
+    };
+    installBackButton({ onPress });
+  });
+
+  it.each([
+    ['the button above them', () => fireEvent.press(screen.getByRole('button', { name: 'Tilbage' }))],
+    ['the back button', () => act(() => pressBack?.())],
+  ])('lead back to those for sale by %s', (_, goBack) => {
+    show({ listResults: { on_market: homes }, listTotalHits: { on_market: 3, preview: 1 } });
+    fireEvent.press(screen.getByRole('button', { name: /snart kommer til salg/ }));
+    wait(1);
+    change({ listResults: { preview: [coming] }, listTotalHits: { preview: 1 } });
+    expect(screen.getByText('Denne bolig kommer snart til salg')).toBeOnTheScreen();
+    goBack();
+    expect(mobileSearchStore.value.filters).toMatchObject({
+      scope: 'on_market',
+      ...defaultSearchCasesSorting,
+    });
+    expect(pressBack).toBeUndefined();
+  });
+
+  it('leave the back button to the screen when people came from elsewhere', () => {
+    mobileSearchService.resetFilters('preview');
+    show({ listResults: { preview: [coming] }, listTotalHits: { preview: 1 } });
+    expect(screen.getByText('Denne bolig kommer snart til salg')).toBeOnTheScreen();
+    expect(pressBack).toBeUndefined();
+  });
 });
 
 it('says that it searches when a failed search is tried again after one without homes', () => {

@@ -13,6 +13,7 @@ import { FilterModal } from '../../filters/filter-modal';
 import { PreviewResultsList } from '../other-lists/preview-results-list';
 import { RentalResultsList } from '../other-lists/rental-results-list';
 import { SoldResultsList } from '../other-lists/sold-results-list';
+import { useWayBackToOnMarket } from '../other-lists/use-way-back-to-on-market';
 import { LIST_MARGIN, LIST_WIDTH } from '../results-list/list-width';
 import { ResultsList } from '../results-list/results-list';
 import { RESULTS_MAPS } from '../results-map/results-maps';
@@ -35,6 +36,7 @@ export function ResultsScreen() {
   const view = useStored(mobileSearchQuery.view$);
   const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
   useResultsPageView(scope, view);
+  useWayBackToOnMarket(scope);
   useFocusEffect(repeatVainSearch);
 
   const shown = chooseResultsViews(scope, view);
