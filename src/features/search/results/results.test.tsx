@@ -153,6 +153,15 @@ it('leads from the list to the map though a pin was chosen there before', () => 
   expect(screen.getByRole('button', { name: 'Se liste' })).toBeOnTheScreen();
 });
 
+it('keeps the list as it was behind the map', () => {
+  show({ listResults: { on_market: homes }, listTotalHits: { on_market: 3 } });
+  const cards = screen.getAllByRole('link');
+  fireEvent.press(screen.getByRole('button', { name: 'Se kort' }));
+  expect(screen.queryAllByRole('link')).toEqual([]);
+  fireEvent.press(screen.getByRole('button', { name: 'Se liste' }));
+  expect(screen.getAllByRole('link')).toEqual(cards);
+});
+
 describe('the homes that come soon', () => {
   let pressBack: (() => boolean) | undefined;
   beforeEach(() => {

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ComponentType, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { useStored } from '@/state/use-stored';
+import { Behind } from '@/ui/ui-atoms/behind/behind';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -40,7 +41,7 @@ export function ResultsScreen() {
   useFocusEffect(repeatVainSearch);
 
   const shown = chooseResultsViews(scope, view);
-  const List = shown.list && RESULTS_LISTS[scope];
+  const List = useListOnceSeen(scope, shown.list) && RESULTS_LISTS[scope];
   const ResultsMap = shown.map && RESULTS_MAPS[scope];
   return (
     <Page.Container backgroundColor={COLORS.bg.page}>
@@ -56,9 +57,9 @@ export function ResultsScreen() {
         {/* The screen opens without waiting for its homes. Not by a deferred value, which the list does not bear. */}
         <OnceDrawn>
           {List && (
-            <View style={styles.list}>
+            <Behind isBehind={!shown.list} style={styles.list}>
               <List />
-            </View>
+            </Behind>
           )}
           {ResultsMap && <ResultsMap />}
         </OnceDrawn>
@@ -67,6 +68,13 @@ export function ResultsScreen() {
       <FilterModal opener="other" />
     </Page.Container>
   );
+}
+
+/** Whoever has seen the list finds it again as it was, though the map may have taken its place. */
+function useListOnceSeen(scope: SearchFiltersScope, isShown: boolean) {
+  const [seenScope, setSeenScope] = useState<SearchFiltersScope>();
+  if (isShown && seenScope !== scope) setSeenScope(scope);
+  return isShown || seenScope === scope;
 }
 
 /** Whoever comes back from the page of a lost connection, or to a list without homes, wants another try. */
@@ -80,5 +88,5 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: LIST_MARGIN, paddingVertical: SPACING.xs },
   headerOfList: { alignSelf: 'center', width: LIST_WIDTH ?? '100%' },
   content: { flexDirection: 'row', justifyContent: 'center' },
-  list: LIST_WIDTH ? { width: LIST_WIDTH } : { flex: 1 },
+  list: { width: LIST_WIDTH ?? '100%' },
 });
