@@ -146,13 +146,14 @@ it.each<[string, object, object]>([
     { addressTypes: everyType, bbox: [], ...sorting },
   ],
   [
-    'sold homes on the map, wherever the drawn area lies',
+    'sold homes on the map',
     toSearchMapAddressesRequest(filters, box, 90),
     {
       roads: road,
       additionalCityNames: place,
       addressTypes: everyType,
       priceMax: 0,
+      radius,
       sold: true,
       bbox: box,
       limit: 90,

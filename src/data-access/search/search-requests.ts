@@ -105,7 +105,6 @@ export function toSearchMapRentalsRequest(
   return { ...toRentalFilters(filters), bbox: box, ...toSorting(filters, sorting) };
 }
 
-/** The backend draws all sold homes of the box: a polygon or a radius does not narrow them. */
 export function toSearchMapAddressesRequest(
   filters: Filters,
   box: readonly number[],
@@ -116,6 +115,8 @@ export function toSearchMapAddressesRequest(
     addressTypes: toAddressTypesParam(filters),
     ...toPlainParameters(filters, 'sold'),
     ...pickSet(filters, ['latestRegistrationType']),
+    polygon: polygonToQueryParam(filters.polygon),
+    radius: radiusToQueryParam(filters.radius),
     sold: true,
     bbox: box,
     limit,
