@@ -1,5 +1,6 @@
 import { AddressType, RegistrationType } from '@/api-client/enums';
 import type { SearchFilters } from '@/domain/search/search-filters';
+import { toSearchGeoLocationsRequest } from '@/domain/shared-utils/to-search-geo-locations-request';
 import { toSearchRealtorsRequest } from './search-realtors-request';
 import {
   toSearchAddressesRequest,
@@ -12,7 +13,6 @@ import {
   toSearchRentalsRequest,
 } from './search-requests';
 import { toAddressTypesParam } from './to-address-types-param';
-import { toSearchGeoLocationsRequest } from './to-search-geo-locations-request';
 
 const sorting = { sortBy: 'price', sortAscending: true };
 const box = [12, 55, 12, 56];
