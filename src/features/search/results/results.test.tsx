@@ -100,6 +100,22 @@ it('says that there are no homes only after the search has come to rest, and unt
   expect(screen.getAllByRole('link')).toHaveLength(3);
 });
 
+it('claims no more than the part of the search that the map beside it shows', () => {
+  const find = (on_market: typeof homes, isListPartial: boolean) =>
+    act(() => mobileSearchStore.update(setProps({ listResults: { on_market }, isListPartial })));
+  show({ listResults: { on_market: homes }, listTotalHits: { on_market: 3 } });
+  find(homes, true);
+  expect(screen.getByText('3 boliger til salg her omkring')).toBeOnTheScreen();
+  find([], true);
+  wait(700);
+  expect(screen.getByText('Ingen boliger her')).toBeOnTheScreen();
+
+  find(homes, false);
+  expect(screen.queryByText('Vi fandt desværre ingen boliger')).toBeNull();
+  wait(700);
+  expect(screen.getByText('3 boliger til salg i din søgning')).toBeOnTheScreen();
+});
+
 it('draws a card again only for a change of its own home or heart', () => {
   const drawn = jest.spyOn(caseFacts, 'casePrice');
   const on_market = homes.map((home) => ({
