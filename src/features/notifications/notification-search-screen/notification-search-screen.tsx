@@ -31,7 +31,7 @@ export function NotificationSearchScreen() {
         </Page.Header>
       )}
       <View style={styles.content}>
-        <Behind isBehind={view === 'map'} style={styles.list}>
+        <Behind isBehind={view === 'map'}>
           <SearchList />
         </Behind>
         {view === 'map' && <SearchMap />}
@@ -44,4 +44,4 @@ export function NotificationSearchScreen() {
 
 const closeMap = () => notificationsService.setSearchView('list');
 
-const styles = StyleSheet.create({ content: { flex: 1 }, list: { width: '100%', height: '100%' } });
+const styles = StyleSheet.create({ content: { flex: 1 } });

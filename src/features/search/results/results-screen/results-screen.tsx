@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ComponentType, useState } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
@@ -41,7 +41,7 @@ export function ResultsScreen() {
   useFocusEffect(repeatVainSearch);
 
   const shown = chooseResultsViews(scope, view);
-  const List = useListOnceSeen(scope, shown.list) && RESULTS_LISTS[scope];
+  const List = RESULTS_LISTS[scope];
   const ResultsMap = shown.map && RESULTS_MAPS[scope];
   return (
     <Page.Container backgroundColor={COLORS.bg.page}>
@@ -57,7 +57,7 @@ export function ResultsScreen() {
         {/* The screen opens without waiting for its homes. Not by a deferred value, which the list does not bear. */}
         <OnceDrawn>
           {List && (
-            <Behind isBehind={!shown.list} style={styles.list}>
+            <Behind key={scope} isBehind={!shown.list} style={styles.list}>
               <List />
             </Behind>
           )}
@@ -68,13 +68,6 @@ export function ResultsScreen() {
       <FilterModal opener="other" />
     </Page.Container>
   );
-}
-
-/** Whoever has seen the list finds it again as it was, though the map may have taken its place. */
-function useListOnceSeen(scope: SearchFiltersScope, isShown: boolean) {
-  const [seenScope, setSeenScope] = useState<SearchFiltersScope>();
-  if (isShown && seenScope !== scope) setSeenScope(scope);
-  return isShown || seenScope === scope;
 }
 
 /** Whoever comes back from the page of a lost connection, or to a list without homes, wants another try. */
@@ -88,5 +81,5 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: LIST_MARGIN, paddingVertical: SPACING.xs },
   headerOfList: { alignSelf: 'center', width: LIST_WIDTH ?? '100%' },
   content: { flexDirection: 'row', justifyContent: 'center' },
-  list: { width: LIST_WIDTH ?? '100%' },
+  list: LIST_WIDTH ? { width: LIST_WIDTH } : {},
 });
