@@ -217,7 +217,7 @@ function toSearchBody(userSearch: UserSearch): UserSearch {
 function readSavedSearch(
   answer: Partial<HttpResponse<UserSearch>> & { response?: SubscriptionStatus; message?: string },
 ) {
-  if (typeof answer.data === 'object' && answer.data && !(answer instanceof Error)) return answer.data;
+  if (answer.data?.searchID && !(answer instanceof Error)) return answer.data;
   const { response, message } = answer;
   const details = JSON.stringify({ status: response?.status, data: response?.data, message });
   throw new Error(`Failed to save search due to: ${details}`);

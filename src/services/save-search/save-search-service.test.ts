@@ -89,14 +89,19 @@ it('calls a search after what it looks for when its name is taken away', async (
 });
 
 it('takes a switch back when the backend has refused its change, unless a newer one is on its way', async () => {
-  const { saveSearchService, saveSearch, answer, sheet } = await start();
+  const { saveSearchService, usersService, saveSearch, answer, sheet } = await start();
   saveSearchService.save(odense);
   answer();
+  const subscribe = { email: true, pushNotification: true };
+  const held = { ...odense, searchID: 'at the backend', metadata: { name: 'Odense', subscribe } };
+  const tellOnce = () => jest.mocked(usersService.fetchSavedSearches).mockReturnValueOnce(of([held]));
+  tellOnce();
   const alerts = () => sheet().search?.metadata.subscribe;
   saveSearch.mockReturnValueOnce(throwError(() => new Error('down')));
   saveSearchService.updatePushNotification(false);
-  expect(alerts()).toEqual({ email: true, pushNotification: true });
+  expect(alerts()).toEqual(subscribe);
 
+  tellOnce();
   const refusal$ = new Subject<UserSearch>();
   saveSearch.mockReturnValueOnce(refusal$);
   saveSearchService.updatePushNotification(false);

@@ -1,6 +1,7 @@
-import { map, type Observable, of, switchMap, tap } from 'rxjs';
+import { concat, defer, EMPTY, filter, map, type Observable, take, tap } from 'rxjs';
 import { usersService } from '@/data-access/user/users-service';
 import { askAgain } from '@/data-access/utils/ask-again';
+import { unlessDone } from '@/data-access/utils/unless-done';
 import type { UserSearch } from '@/domain/search/user-search';
 import { findUserSearchByQuery } from '@/domain/shared-utils/find-user-search-by-query';
 import { backendSearches } from './backend-searches';
@@ -16,13 +17,13 @@ const savedBefore = new Map<string, readonly UserSearch[]>();
  * came.
  */
 export function saveNewSearch({ search, isTakenOver }: SearchWish): Observable<UserSearch> {
-  const known = savedBefore.get(search.searchID) ?? (isTakenOver && []);
-  const sent$ = known ? findSent(search, known) : of(undefined);
-  const { savedSearches } = userSearchesStore.value;
-  return sent$.pipe(
-    switchMap((sent) => (sent ? of(sent) : store(search))),
-    tap({ error: () => savedBefore.set(search.searchID, known || savedSearches) }),
-  );
+  const earlier = savedBefore.get(search.searchID) ?? (isTakenOver && []);
+  const known = earlier || userSearchesStore.value.savedSearches;
+  const findSent = () => findUnknown(search, known);
+  return concat(
+    earlier ? findSent() : EMPTY,
+    defer(() => store(search)).pipe(unlessDone(findSent, () => true)),
+  ).pipe(take(1), tap({ error: () => savedBefore.set(search.searchID, known) }));
 }
 
 function store({ searchID, ...content }: UserSearch): Observable<UserSearch> {
@@ -34,8 +35,8 @@ function store({ searchID, ...content }: UserSearch): Observable<UserSearch> {
   );
 }
 
-/** An earlier attempt may have got it to the backend. */
-function findSent(search: UserSearch, known: readonly UserSearch[]): Observable<UserSearch | undefined> {
+/** Gives nothing if no attempt has got it to the backend. */
+function findUnknown(search: UserSearch, known: readonly UserSearch[]): Observable<UserSearch> {
   return askAgain(() => backendSearches.fetch()).pipe(
     map(() => {
       const { savedSearches, wishes } = userSearchesStore.value;
@@ -45,5 +46,6 @@ function findSent(search: UserSearch, known: readonly UserSearch[]): Observable<
       );
       return findUserSearchByQuery(candidates, search);
     }),
+    filter((found) => found !== undefined),
   );
 }

@@ -1,23 +1,11 @@
-import {
-  catchError,
-  distinct,
-  EMPTY,
-  identity,
-  mergeMap,
-  type Observable,
-  of,
-  switchMap,
-  tap,
-  throwError,
-} from 'rxjs';
+import { catchError, distinct, EMPTY, identity, mergeMap, type Observable, switchMap, tap } from 'rxjs';
 import { whileSignedIn } from '@/data-access/user/user-session';
-import { usersService } from '@/data-access/user/users-service';
-import { isGone } from '@/data-access/utils/is-gone';
 import type { UserSearch } from '@/domain/search/user-search';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { setProp, setProps } from '@/state/entity-store';
 import { checkSession } from '../mobile-auth/check-session';
 import { backendSearches } from './backend-searches';
+import { changeSearch, deleteUnlessGone } from './change-saved-search';
 import { saveNewSearch } from './save-new-search';
 import { searchRecording } from './search-recording';
 import {
@@ -159,12 +147,12 @@ class SavedSearches {
       case 'save':
         return this.ask(wish, saveNewSearch(wish), (saved) => this.finishSaving(search, saved));
       case 'change':
-        return this.ask(wish, usersService.saveSearch(search), () => {
+        return this.ask(wish, changeSearch(search), () => {
           this.finish(wish);
           tellSuccess('Søgning opdateret');
         });
       case 'silence':
-        return this.ask(wish, usersService.saveSearch(search), () => this.finish(wish));
+        return this.ask(wish, changeSearch(search), () => this.finish(wish));
       case 'delete':
         return this.ask(wish, deleteUnlessGone(search), () => {
           this.finish(wish);
@@ -174,12 +162,12 @@ class SavedSearches {
   }
 
   private ask<Answer>(wish: SearchWish, answer$: Observable<Answer>, finish: (answer: Answer) => void) {
-    // People may have given it another name since.
-    const nameNow = () => (this.find(wish.search) ?? wish.search).metadata.name;
     const { title, log } = FAILURES[wish.kind];
     const trouble = title && { title, message: 'Prøv igen senere.' };
     return answer$.pipe(
-      trouble ? toastsService.tellFailure(trouble, wish.search.searchID, nameNow) : identity,
+      trouble
+        ? toastsService.tellFailure(trouble, wish.search.searchID, () => this.nameNow(wish.search))
+        : identity,
       tap(finish),
       catchError((error) => {
         console.error(log, error);
@@ -187,6 +175,11 @@ class SavedSearches {
         return EMPTY;
       }),
     );
+  }
+
+  /** People may have given it another name since it was asked for. */
+  private nameNow(search: UserSearch) {
+    return (this.find(search) ?? search).metadata.name;
   }
 
   private finish(wish: SearchWish) {
@@ -235,13 +228,6 @@ class SavedSearches {
     // It may have come true all the same.
     if (wish.kind !== 'save') backendSearches.fetchAnew();
   }
-}
-
-/** An earlier attempt may have deleted it, or another device. */
-function deleteUnlessGone(search: UserSearch) {
-  return usersService
-    .deleteSearch(search)
-    .pipe(catchError((error) => (isGone(error) ? of(undefined) : throwError(() => error))));
 }
 
 /** The session may have ended before the backend took what its user wished. */

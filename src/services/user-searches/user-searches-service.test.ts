@@ -465,6 +465,23 @@ describe('saved searches', () => {
     expect(toasts()).toEqual([]);
   });
 
+  it('are as people want them, and no failure is told, when nothing but the answers was lost', async () => {
+    const other = { ...villaInOdense, searchID: 'b-2', metadata: { name: 'Hos far' } };
+    const app = await startSignedIn([villaInOdense, other]);
+    const renamed = { ...villaInOdense, metadata: { name: 'Hos mor' } };
+    const sent = { ...villaInOdense, searchID: 'on the device', query: { scope: 'RENT' as const } };
+    for (const request of [app.storeSearch, app.saveSearch, app.deleteSearch]) {
+      request.mockReturnValue(throwError(() => new Error('timeout')));
+    }
+    app.fetchSavedSearches.mockReturnValue(of([renamed, { ...sent, searchID: 'b-3' }]));
+    app.userSearchesService.create(sent);
+    app.userSearchesService.update({ ...renamed, isSaved: true });
+    app.userSearchesService.delete({ ...other, isSaved: true });
+    await idle();
+    expect(app.shown()).toEqual(['Hos mor', 'Villa i Odense']);
+    expect(app.toasts().sort()).toEqual(['Søgning er ikke længere gemt', 'Søgning opdateret']);
+  });
+
   it('never take the place of another one that asks for the same, however often people try', async () => {
     const { userSearchesService, storeSearch, saveSearch, shown } = await startSignedIn([
       { ...villaInOdense, metadata: { name: 'Hos mor' } },
@@ -557,6 +574,7 @@ describe('saved searches', () => {
     list$.next([villaInOdense]);
     expect(shown()).toEqual(['Hos mor']);
 
+    fetchSavedSearches.mockReturnValue(of([{ ...villaInOdense, metadata: { name: 'Hos mor' } }]));
     saveSearch.mockReturnValueOnce(throwError(() => new Error('down')));
     userSearchesService.update({ ...villaInOdense, isSaved: true, metadata: { name: 'Hos far' } });
     expect(shown()).toEqual(['Hos mor']);

@@ -1,0 +1,36 @@
+import { catchError, type Observable, of, throwError } from 'rxjs';
+import { usersService } from '@/data-access/user/users-service';
+import { isGone } from '@/data-access/utils/is-gone';
+import { unlessDone } from '@/data-access/utils/unless-done';
+import type { UserSearch } from '@/domain/search/user-search';
+import { backendSearches } from './backend-searches';
+import { isIn } from './user-search-lists';
+
+/** Gives its new name and alerts to a saved search. */
+export function changeSearch(search: UserSearch): Observable<unknown> {
+  return usersService.saveSearch(search).pipe(
+    unlessDone(
+      () => backendSearches.fetch(),
+      (saved) => saved.some((other) => other.searchID === search.searchID && hasSameMetadata(other, search)),
+    ),
+  );
+}
+
+/** An earlier attempt may have deleted it, or another device. */
+export function deleteUnlessGone(search: UserSearch): Observable<unknown> {
+  return usersService.deleteSearch(search).pipe(
+    catchError((error) => (isGone(error) ? of(undefined) : throwError(() => error))),
+    unlessDone(
+      () => backendSearches.fetch(),
+      (saved) => !isIn(saved, search),
+    ),
+  );
+}
+
+function hasSameMetadata({ metadata: one }: UserSearch, { metadata: other }: UserSearch) {
+  return (
+    one.name === other.name &&
+    one.subscribe?.email === other.subscribe?.email &&
+    one.subscribe?.pushNotification === other.subscribe?.pushNotification
+  );
+}
