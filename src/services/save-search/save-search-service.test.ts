@@ -73,6 +73,19 @@ it('opens for a saved search as another device has left it', async () => {
   expect(saveSearch.mock.lastCall?.[0].metadata.name).toBe('Drømmen');
 });
 
+it('closes with a word when another device turns out to have deleted the search', async () => {
+  const { usersService, saveSearchService, toastsStore, sheet } = await start();
+  const answer$ = new Subject<UserSearch[]>();
+  jest.mocked(usersService.fetchSavedSearches).mockReturnValueOnce(answer$);
+  saveSearchService.update({ ...odense, searchID: 'at the backend', isSaved: true });
+  saveSearchService.openModal();
+  expect(sheet().ui.isModalOpen).toBe(true);
+  answer$.next([]);
+  expect(sheet()).toMatchObject({ search: undefined, ui: { isModalOpen: false } });
+  const said = [...toastsStore.value.entities.values()].map(({ title, message }) => [title, message]);
+  expect(said).toEqual([['Søgningen er ikke længere gemt', 'Odense']]);
+});
+
 it('sends nothing when the sheet opens for a saved search', async () => {
   const { saveSearchService, storeSearch, saveSearch, sheet } = await start();
   saveSearchService.update({ ...odense, isSaved: true });

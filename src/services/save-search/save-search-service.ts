@@ -106,7 +106,11 @@ export class SaveSearchService {
       if (saved) saveSearchStore.update(setProp('search', saved));
       // It could not be saved. People may be typing its name, and want to try again.
       else if (unsaved) saveSearchStore.update(setProps({ search: unsaved, isNew: false, isSaved: false }));
-      else this.closeModal();
+      else {
+        // The question whether to delete it has closed the sheet.
+        if (isSignedIn && ui.isModalOpen) savedSearches.tellGone(search);
+        this.closeModal();
+      }
     });
   }
 

@@ -1,5 +1,16 @@
-import { catchError, distinct, EMPTY, identity, mergeMap, type Observable, switchMap, tap } from 'rxjs';
+import {
+  catchError,
+  distinct,
+  EMPTY,
+  identity,
+  type MonoTypeOperatorFunction,
+  mergeMap,
+  type Observable,
+  switchMap,
+  tap,
+} from 'rxjs';
 import { whileSignedIn } from '@/data-access/user/user-session';
+import { isGone } from '@/data-access/utils/is-gone';
 import type { UserSearch } from '@/domain/search/user-search';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { setProp, setProps } from '@/state/entity-store';
@@ -96,6 +107,11 @@ class SavedSearches {
     return userSearchesStore.value.unsavedSearches.find((search) => search.searchID === searchID);
   }
 
+  /** For whoever wants to change what another device has deleted. */
+  tellGone(search: UserSearch): void {
+    toastsService.showError({ title: 'Søgningen er ikke længere gemt', message: this.nameNow(search) });
+  }
+
   /** A search that could not be saved keeps the name and the alerts that people gave it. */
   keepForNextTry({ searchID, metadata }: UserSearch): void {
     userSearchesStore.update(
@@ -147,7 +163,7 @@ class SavedSearches {
       case 'save':
         return this.ask(wish, saveNewSearch(wish), (saved) => this.finishSaving(search, saved));
       case 'change':
-        return this.ask(wish, changeSearch(search), () => {
+        return this.ask(wish, changeSearch(search).pipe(this.forgetIfGone(wish)), () => {
           this.finish(wish);
           tellSuccess('Søgning opdateret');
         });
@@ -180,6 +196,16 @@ class SavedSearches {
   /** People may have given it another name since it was asked for. */
   private nameNow(search: UserSearch) {
     return (this.find(search) ?? search).metadata.name;
+  }
+
+  /** Another device has deleted it, so no later try would help. */
+  private forgetIfGone<Answer>({ search }: SearchWish): MonoTypeOperatorFunction<Answer> {
+    return catchError((error) => {
+      if (!isGone(error)) throw error;
+      this.tellGone(search);
+      this.finish(createWish('delete', search));
+      return EMPTY;
+    });
   }
 
   private finish(wish: SearchWish) {

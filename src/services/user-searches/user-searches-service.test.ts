@@ -33,6 +33,7 @@ function start(options?: Parameters<typeof startSearch>[0]) {
     more: () => ({
       ...(require('@/foundation/mobile-app-state/app-service') as typeof import('@/foundation/mobile-app-state/app-service')),
       ...(require('./user-searches-query') as typeof import('./user-searches-query')),
+      ...(require('@/platform/http/http-error') as typeof import('@/platform/http/http-error')),
     }),
   });
   const { usersService, userSearchesStore, toastsStore, userStore } = search;
@@ -480,6 +481,23 @@ describe('saved searches', () => {
     await idle();
     expect(app.shown()).toEqual(['Hos mor', 'Villa i Odense']);
     expect(app.toasts().sort()).toEqual(['Søgning er ikke længere gemt', 'Søgning opdateret']);
+  });
+
+  it('that another device has deleted are said to be gone when people change them', async () => {
+    const { userSearchesService, saveSearch, shown, toasts, HttpError } = await startSignedIn([
+      villaInOdense,
+    ]);
+    const response = { status: 404, data: undefined };
+    const gone = new HttpError(
+      'Not Found',
+      'ERR_BAD_STATUS',
+      { method: 'PUT', url: '/', sentAt: 0 },
+      response,
+    );
+    saveSearch.mockReturnValue(throwError(() => gone));
+    userSearchesService.update({ ...villaInOdense, isSaved: true, metadata: { name: 'Hos mor' } });
+    expect(shown()).toEqual([]);
+    expect(toasts()).toEqual(['Søgningen er ikke længere gemt']);
   });
 
   it('never take the place of another one that asks for the same, however often people try', async () => {
