@@ -86,6 +86,14 @@ it('closes with a word when another device turns out to have deleted the search'
   expect(said).toEqual([['Søgningen er ikke længere gemt', 'Odense']]);
 });
 
+it('leads to the login when the session has ended before the sheet opens for a saved search', async () => {
+  const { usersService, appService, saveSearchService } = await start();
+  const navigate = jest.spyOn(appService, 'navigate');
+  jest.spyOn(usersService, 'getSession').mockReturnValue(of({}));
+  saveSearchService.update({ ...odense, isSaved: true });
+  expect(navigate).toHaveBeenCalledWith('Login');
+});
+
 it('sends nothing when the sheet opens for a saved search', async () => {
   const { saveSearchService, storeSearch, saveSearch, sheet } = await start();
   saveSearchService.update({ ...odense, isSaved: true });

@@ -4,6 +4,7 @@ import { userStore } from '@/data-access/user/user-store';
 import type { UserSearch } from '@/domain/search/user-search';
 import { mobileFormatSearchName } from '@/foundation/mobile-utils/mobile-format-search-name';
 import { authService } from '@/services/mobile-auth/auth-service';
+import { checkSession } from '@/services/mobile-auth/check-session';
 import { setProp, setProps } from '@/state/entity-store';
 import { backendSearches } from '../user-searches/backend-searches';
 import { savedSearches } from '../user-searches/saved-searches';
@@ -38,6 +39,7 @@ export class SaveSearchService {
 
   /** Another device may have changed it since, and what is changed now must not take that back. */
   update(search: UserSearch): void {
+    checkSession();
     saveSearchStore.update(setProps({ search, isSaved: true }));
     backendSearches.fetchAnew();
   }

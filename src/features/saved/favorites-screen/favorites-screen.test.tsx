@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { of, throwError } from 'rxjs';
+import { NEVER, of, throwError } from 'rxjs';
 import { favoritesService } from '@/data-access/user/favorites-service';
 import { type User, UserStatus } from '@/data-access/user/user';
 import { userStore } from '@/data-access/user/user-store';
@@ -49,6 +49,8 @@ it('repeats a saved search, and lets it be changed', async () => {
     isSaved: true,
   };
   userSearchesStore.update(setProp('savedSearches', [saved]));
+  // Without a session, the login would open.
+  jest.spyOn(usersService, 'getSession').mockReturnValue(NEVER);
   openSearches();
   fireEvent.press(screen.getByRole('button', { name: 'Flere muligheder for Lejlighed på Fyn' }));
   expect(saveSearchStore.value).toMatchObject({ search: saved, ui: { isModalOpen: true } });
