@@ -12,7 +12,6 @@ import {
   Subject,
   startWith,
   switchMap,
-  takeUntil,
   tap,
   throwIfEmpty,
 } from 'rxjs';
@@ -29,7 +28,7 @@ import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { boxAround } from '@/foundation/mobile-utils/box-around';
 import type { RouteName } from '@/foundation/routes';
 import { checkSession } from '@/services/mobile-auth/check-session';
-import { userSearchesService } from '@/services/user-searches/user-searches-service';
+import { backendSearches } from '@/services/user-searches/backend-searches';
 import { reset, setProp, setProps } from '@/state/entity-store';
 import { newsOutdated$ } from './news-outdated';
 import { notificationsQuery } from './notifications-query';
@@ -257,10 +256,7 @@ export class NotificationsService {
   /** It was deleted on another device, so what this one holds is out of date. */
   private forgetSearch() {
     this.fetchNotifications();
-    userSearchesService
-      .fetchSavedSearches()
-      .pipe(takeUntil(signedOut$))
-      .subscribe({ error: () => {} });
+    backendSearches.fetchAnew();
   }
 
   private doForgetUser() {
