@@ -3,9 +3,8 @@ import { test } from 'node:test';
 import { setTimeout as delay } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import type { Rule } from '../../sample-backend/control/traffic';
-import { createServer } from '../../sample-backend/server';
-import { createWorld } from '../../sample-backend/world/create-world';
 import { checkDialogs } from './accessibility';
+import { startBackend } from './backend';
 import { browser } from './browser';
 import { rememberEarlierStart } from './remember-earlier-start';
 import { followRequests } from './rest';
@@ -34,9 +33,6 @@ type Options = {
 };
 type Steps = (app: { page: Page }) => Promise<void>;
 
-// Building the sample homes takes a while, and no journey changes them.
-const world = createWorld();
-
 /**
  * Uses the app as a person would: the browser build in dist/, with a sample backend and a browser profile of its own.
  * `page.request` reaches what the backend offers to tests: `page.request.post('/control/push', { data })`.
@@ -44,11 +40,9 @@ const world = createWorld();
  */
 export function journey(name: string, steps: Steps, options: Options = {}) {
   test(name, { timeout: LONGEST_MS + MARGIN_MS }, async () => {
-    // First, as a backend that is left running keeps the whole run from ending.
-    const chromium = await browser();
-    const backend = await createServer({ port: 0, host: '127.0.0.1', world });
+    const [chromium, backend] = await Promise.all([browser(), startBackend()]);
     const context = await chromium.newContext({
-      baseURL: backend.listeningOrigin,
+      baseURL: backend,
       viewport: WINDOWS[options.window ?? 'phone'],
       locale: 'da-DK',
       timezoneId: 'Europe/Copenhagen',
@@ -73,7 +67,6 @@ export function journey(name: string, steps: Steps, options: Options = {}) {
       throw error;
     } finally {
       await context.close();
-      await backend.close();
     }
   });
 }

@@ -109,19 +109,25 @@ function isDirection(text: string): text is Direction {
 }
 
 function registerMap(server: FastifyInstance, world: World, send: Send) {
-  let painter: MapPainter | undefined;
   for (const [path, colors] of MAPS) {
     server.get<{ Params: { zoom: string; x: string; file: string } }>(
       path,
       async ({ params, url }, reply) => {
         const tile = { zoom: Number(params.zoom), x: Number(params.x), y: Number.parseInt(params.file, 10) };
         if (!isTile(tile)) return notFound(reply);
-        painter ??= createMapPainter(world);
-        const { drawTile } = painter;
-        return send(reply, 'image/jpeg', url, () => drawTile(tile, colors));
+        return send(reply, 'image/jpeg', url, () => painterOf(world).drawTile(tile, colors));
       },
     );
   }
+}
+
+/** Shared by the backends of one world: surveying the land takes a second. */
+const painters = new WeakMap<World, MapPainter>();
+
+function painterOf(world: World) {
+  const painter = painters.get(world) ?? createMapPainter(world);
+  painters.set(world, painter);
+  return painter;
 }
 
 const MAPS = [
