@@ -80,6 +80,8 @@ journey('Keys lead from home to home in the order that one sees', async ({ page 
     await page.mouse.wheel(0, 400);
     await pause(page, 100);
   }
+  // Late ones would draw the rows anew while the keys go through them.
+  await allAnswered(page);
   await page.waitForFunction(focusHomeInView);
   const reached: number[] = [];
   for (let stop = 0; stop < 12; stop++) {

@@ -52,6 +52,8 @@ journey(
     await page.getByRole('tab', { name: 'Søg' }).waitFor();
     equal(await currentRoute(page), 'SearchIndex');
 
+    // What is asked late would count for the next start.
+    await allAnswered(page);
     await page.request.post('/control/reset');
     await restart(page);
     await isKnownOnce(page);

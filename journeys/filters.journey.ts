@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import type { AskedRequest } from '../sample-backend/control/traffic';
 import { journey } from './harness/journey';
 import { middleOf } from './harness/map';
+import { placeAtRest } from './harness/rest';
 
 type Step = (page: Page) => Promise<unknown>;
 
@@ -78,6 +79,7 @@ journey(
     await touch('touchStart');
     for (let down = 10; down <= 200; down += 10) await touch('touchMove', down);
     await touch('touchEnd');
+    await placeAtRest(floor);
     ok((await middleOf(floor)).y > before.y + 100);
   },
 );

@@ -5,6 +5,7 @@ import { journey } from './harness/journey';
 import { restart } from './harness/navigation';
 import { pressIfThere } from './harness/press-if-there';
 import { allAnswered, pause, placeAtRest, scrollTo } from './harness/rest';
+import { toastPasses } from './harness/toasts';
 
 type Road = { name: string; disturbance?: Rule; expectedMessages?: RegExp[] };
 
@@ -131,8 +132,10 @@ class Person {
 
     await emptyHeart.click();
     const error = this.button('Boligen kunne ikke gemmes. Prøv igen senere. Luk');
-    await this.see(this.page.getByText('Se den under ‘Gemte’'), error, () => emptyHeart.click());
-    await this.button('Luk').click();
+    const close = this.button('Luk');
+    await this.see(close, error, () => emptyHeart.click());
+    await toastPasses(this.page, 'Se den under ‘Gemte’');
+    await close.click();
     await this.button('Fjern bolig fra gemte').waitFor();
   }
 

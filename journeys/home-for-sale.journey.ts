@@ -99,6 +99,7 @@ async function addPlace(page: Page, name: string, address: { roadName: string; h
   await dialog.getByPlaceholder('Indtast navn').fill(name);
   await dialog.getByRole('button', { name: 'Gem rejsetid' }).click();
   await page.getByText(`Til: ${name}, ${place}`).filter({ visible: true }).waitFor();
+  await dialog.waitFor({ state: 'detached' });
 }
 
 /** To both places, as soon as they are other ones than before. While one page slides over another, both show theirs. */

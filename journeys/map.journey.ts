@@ -6,6 +6,7 @@ import { middleOf, type Place, type Point, placeAt, pointOf, zoomTo } from './ha
 import { restart } from './harness/navigation';
 import { pressIfThere } from './harness/press-if-there';
 import { pause } from './harness/rest';
+import { toastPasses } from './harness/toasts';
 
 type Kind = { tab: string; homes: string; canBeSaved: boolean };
 
@@ -118,7 +119,7 @@ class Person {
     await heart.click();
     await this.signIn();
     await heart.click();
-    await this.see(this.page.getByText('Se den under ‘Gemte’'));
+    await toastPasses(this.page, 'Se den under ‘Gemte’');
     await this.page.getByRole('dialog').getByRole('button', { name: 'Luk' }).click();
   }
 

@@ -31,6 +31,7 @@ journey('A sold home, its photos from the air, and another one nearby', async ({
 
   await page.getByRole('heading', { name: 'Pris og udvikling' }).scrollIntoViewIfNeeded();
   await page.getByRole('heading', { name: 'Solgte boliger i nærheden' }).scrollIntoViewIfNeeded();
+  await allAnswered(page);
   const other = page.getByRole('link', { name: ADDRESS }).filter({ visible: true }).first();
   const otherAddress = await other.innerText();
   await other.click();

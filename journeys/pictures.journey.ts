@@ -2,6 +2,7 @@ import { equal, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './harness/journey';
 import { currentRoute, openRoute } from './harness/navigation';
+import { allAnswered } from './harness/rest';
 
 journey('All pictures of a home, its floor plan and its place on the map', async ({ page }) => {
   const { caseID, images, floorPlanImages } = await homeWithFloorPlan(page);
@@ -37,6 +38,7 @@ journey('All pictures of a home, its floor plan and its place on the map', async
   await page.getByText(/mio\.$/).waitFor();
   await page.getByRole('button', { name: 'Satellit' }).click();
   await page.getByRole('button', { name: 'Kort', exact: true }).click();
+  await allAnswered(page);
   const asked = await requestsFor(page, caseID);
   await page.getByRole('button', { name: 'Luk kort' }).click();
   await page.getByRole('button', { name: 'Se på kort' }).waitFor();

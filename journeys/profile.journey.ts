@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import type { AskedRequest } from '../sample-backend/control/traffic';
 import { createAccount, signIn } from './harness/account';
 import { journey } from './harness/journey';
+import { toastPasses } from './harness/toasts';
 
 const [IDA, BO] = ['ida@mail.example', 'bo@mail.example'];
 
@@ -24,7 +25,7 @@ journey(
     const consent = page.getByRole('switch', { name: /gemte søgninger$/ });
     for (const isGiven of [false, true]) {
       await consent.click();
-      await page.getByText('Samtykke opdateret').last().waitFor();
+      await toastPasses(page, 'Samtykke opdateret');
       await page.waitForFunction(
         (wanted) => document.querySelectorAll('input')[1]?.checked === wanted,
         isGiven,

@@ -2,9 +2,11 @@ import type { Locator, Page } from 'playwright-core';
 import { journey } from './harness/journey';
 import { openRoute, restart } from './harness/navigation';
 import { pause } from './harness/rest';
+import { toastPasses } from './harness/toasts';
 
 const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
 const PAGE_SIZE = 20;
+const AFTER_THE_JOURNEY_MS = 600_000;
 const SEARCH = {
   searchID: '',
   query: { scope: 'ON_MARKET', municipalities: ['Odense'] },
@@ -36,9 +38,10 @@ journey('A person looks through what they have saved', async ({ page }) => {
 
   await button(/^Fjern .* fra gemte$/).click();
   await button('Fjern bolig').click();
-  const heart = button(/^Gem .*/);
-  await heart.click();
-  await page.getByText('Se den under ‘Gemte’').waitFor();
+  // The heart shows it at once, and takes no press until the backend has done it.
+  await toastPasses(page, 'Boligen er ikke længere gemt');
+  await button(/^Gem .*/).click();
+  await toastPasses(page, 'Se den under ‘Gemte’');
   await page.getByRole('dialog').getByRole('button', { name: 'Luk' }).click();
   await button('Tilbage').click();
   // Its page went with it, and what was saved last comes first.
@@ -50,7 +53,7 @@ journey('A person looks through what they have saved', async ({ page }) => {
   await page.getByRole('heading', { name: / boliger til salg i Odense Kommune$/ }).waitFor();
 
   await page.request.post('/control/rules', {
-    data: { method: 'POST', path: '/user/searches', delayMs: 10_000, times: 1 },
+    data: { method: 'POST', path: '/user/searches', delayMs: AFTER_THE_JOURNEY_MS, times: 1 },
   });
   await button('Fjern Odense').click();
   await button('Gem søgning').click();

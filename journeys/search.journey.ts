@@ -2,6 +2,8 @@ import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './harness/journey';
 import { restart } from './harness/navigation';
+import { allAnswered, pause } from './harness/rest';
+import { toastPasses } from './harness/toasts';
 
 const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
 
@@ -22,7 +24,7 @@ for (const window of ['phone', 'tablet'] as const) {
       await page.getByRole('switch', { name: 'Samtykke til beskeder' }).click();
       await page.getByText('Du kan altid foretage ændringer under').waitFor();
       await page.getByRole('switch', { name: /^Push/ }).click();
-      await page.getByText('Søgning opdateret').waitFor();
+      await toastPasses(page, 'Søgning opdateret');
       await button(page, 'Opdater').click();
 
       await restart(page);
@@ -32,10 +34,10 @@ for (const window of ['phone', 'tablet'] as const) {
       equal(await headline(page, 'Odense Kommune'), found);
 
       await button(page, 'Søgningen er gemt').click();
-      equal(await page.getByRole('switch', { name: /^Push/ }).isChecked(), true);
+      await page.getByRole('switch', { name: /^Push/, checked: true }).waitFor();
       await button(page, 'Slet søgning').click();
       await button(page, 'Fjern søgning').click();
-      await page.getByText('Søgning er ikke længere gemt').waitFor();
+      await toastPasses(page, 'Søgning er ikke længere gemt');
       await button(page, 'Gem søgning').waitFor();
     },
     { window },
@@ -48,7 +50,7 @@ journey(
     await page.request.post('/control/accounts', { data: ACCOUNT });
     const goOn = async () => {
       // As long as it takes to read a question. After that, two taps in a row count as one.
-      await page.waitForTimeout(600);
+      await pause(page, 600);
       await page
         .getByRole('button', { name: /^Fortsæt/ })
         .last()
@@ -77,6 +79,7 @@ journey(
     // The second click would open one of the tabs, which stand there now.
     await button(page, 'Fortsæt').dblclick();
     await headline(page, 'Odense Kommune');
+    await allAnswered(page);
     const saved = await page.evaluate(() => localStorage['userSearches@store']);
     deepEqual(
       JSON.parse(saved).savedSearches.map(({ metadata }: { metadata: { name: string } }) => metadata.name),

@@ -8,6 +8,7 @@ import { startBackend } from './backend';
 import { browser } from './browser';
 import { rememberEarlierStart } from './remember-earlier-start';
 import { followRequests } from './rest';
+import { rememberToasts } from './toasts';
 
 const WINDOWS = {
   phone: { width: 390, height: 844 },
@@ -49,6 +50,7 @@ export function journey(name: string, steps: Steps, options: Options = {}) {
     });
     context.setDefaultTimeout(PATIENCE_MS);
     await checkDialogs(context);
+    await context.addInitScript(rememberToasts);
     if (options.hasLargeTexts) await context.addInitScript({ path: 'journeys/harness/enlarge-text.js' });
     if (!options.isFirstStart) await context.addInitScript(rememberEarlierStart);
     const page = await context.newPage();

@@ -1,6 +1,5 @@
 import { AddressType, RegistrationType } from '@/api-client/enums';
 import type { SearchFilters } from '@/domain/search/search-filters';
-import { toSearchGeoLocationsRequest } from '@/domain/shared-utils/to-search-geo-locations-request';
 import { toSearchRealtorsRequest } from './search-realtors-request';
 import {
   toSearchAddressesRequest,
@@ -13,6 +12,7 @@ import {
   toSearchRentalsRequest,
 } from './search-requests';
 import { toAddressTypesParam } from './to-address-types-param';
+import { toSearchGeoLocationsRequest } from './to-search-geo-locations-request';
 
 const sorting = { sortBy: 'price', sortAscending: true };
 const box = [12, 55, 12, 56];
@@ -146,14 +146,13 @@ it.each<[string, object, object]>([
     { addressTypes: everyType, bbox: [], ...sorting },
   ],
   [
-    'sold homes on the map',
+    'sold homes on the map, wherever the drawn area lies',
     toSearchMapAddressesRequest(filters, box, 90),
     {
       roads: road,
       additionalCityNames: place,
       addressTypes: everyType,
       priceMax: 0,
-      radius,
       sold: true,
       bbox: box,
       limit: 90,

@@ -42,7 +42,6 @@ import { findAreas, leftPlaces } from './search-area';
 import {
   hasFailed,
   isListElsewhere,
-  isListPartial,
   isMapEmpty,
   isSameQuestion,
   kindInView,
@@ -154,7 +153,6 @@ export class MobileSearchService extends MobileSearchCommands {
         setProps((state) => ({
           hasSearchFailed,
           isListElsewhere: isListElsewhere(facts),
-          isListPartial: isListPartial(facts),
           isMapEmpty: isMapEmpty(state),
         })),
       );

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { useStored } from '@/state/use-stored';
-import { Behind } from '@/ui/ui-atoms/behind/behind';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
@@ -31,10 +30,7 @@ export function NotificationSearchScreen() {
         </Page.Header>
       )}
       <View style={styles.content}>
-        <Behind isBehind={view === 'map'}>
-          <SearchList />
-        </Behind>
-        {view === 'map' && <SearchMap />}
+        {view === 'list' ? <SearchList /> : <SearchMap />}
         <NotificationSearchLoading />
         <NotificationSearchResultsViewToggler />
       </View>

@@ -7,7 +7,6 @@ import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import type { ScreenProps } from '@/foundation/routes';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { useStored } from '@/state/use-stored';
-import { Behind } from '@/ui/ui-atoms/behind/behind';
 import { ButtonGroup } from '@/ui/ui-atoms/button-group/button-group';
 import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
 import { MovingRoom } from '@/ui/ui-atoms/moving-room/moving-room';
@@ -57,14 +56,7 @@ export function FavoritesScreen() {
       </Page.Header>
       <View style={styles.content}>
         {activeTab === 'searches' && <UserSearchesList />}
-        {activeTab === 'addresses' && (
-          <>
-            <Behind isBehind={isMapShown}>
-              <FavoriteAddressesList />
-            </Behind>
-            {isMapShown && <FavoriteAddressesMap />}
-          </>
-        )}
+        {activeTab === 'addresses' && (isMapShown ? <FavoriteAddressesMap /> : <FavoriteAddressesList />)}
         <MapToggleButton />
       </View>
     </Page.Container>

@@ -1,12 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { useStored } from '@/state/use-stored';
-import { Behind } from '@/ui/ui-atoms/behind/behind';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -14,7 +13,6 @@ import { FilterModal } from '../../filters/filter-modal';
 import { PreviewResultsList } from '../other-lists/preview-results-list';
 import { RentalResultsList } from '../other-lists/rental-results-list';
 import { SoldResultsList } from '../other-lists/sold-results-list';
-import { useWayBackToOnMarket } from '../other-lists/use-way-back-to-on-market';
 import { LIST_MARGIN, LIST_WIDTH } from '../results-list/list-width';
 import { ResultsList } from '../results-list/results-list';
 import { RESULTS_MAPS } from '../results-map/results-maps';
@@ -37,11 +35,10 @@ export function ResultsScreen() {
   const view = useStored(mobileSearchQuery.view$);
   const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
   useResultsPageView(scope, view);
-  useWayBackToOnMarket(scope);
   useFocusEffect(repeatVainSearch);
 
   const shown = chooseResultsViews(scope, view);
-  const List = RESULTS_LISTS[scope];
+  const List = shown.list && RESULTS_LISTS[scope];
   const ResultsMap = shown.map && RESULTS_MAPS[scope];
   return (
     <Page.Container backgroundColor={COLORS.bg.page}>
@@ -57,9 +54,9 @@ export function ResultsScreen() {
         {/* The screen opens without waiting for its homes. Not by a deferred value, which the list does not bear. */}
         <OnceDrawn>
           {List && (
-            <Behind key={scope} isBehind={!shown.list} style={styles.list}>
+            <View style={styles.list}>
               <List />
-            </Behind>
+            </View>
           )}
           {ResultsMap && <ResultsMap />}
         </OnceDrawn>
@@ -81,5 +78,5 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: LIST_MARGIN, paddingVertical: SPACING.xs },
   headerOfList: { alignSelf: 'center', width: LIST_WIDTH ?? '100%' },
   content: { flexDirection: 'row', justifyContent: 'center' },
-  list: LIST_WIDTH ? { width: LIST_WIDTH } : {},
+  list: LIST_WIDTH ? { width: LIST_WIDTH } : { flex: 1 },
 });
