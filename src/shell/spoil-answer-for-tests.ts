@@ -8,7 +8,8 @@ const MOST_AT_A_TIME = 16;
 
 /**
  * Gives the answer again and again, until every field of every kind of record in it has gone wrong: many at a time that
- * lie apart, but one alone that stands for more than itself. Every second entry of a list stays as it is.
+ * lie apart, but one alone that stands for more than itself. Every second entry of a list stays as it is, but for the
+ * fields that no other entry has.
  */
 export function spoilAnswer(answer: string, standsForMore: RegExp) {
   const alone: Oddity[][] = [];
@@ -44,24 +45,26 @@ function costOf(group: Oddity[]) {
 
 /** One for each field of each kind of record. They take turns with the entries of lists. */
 function oddPlaces(answer: unknown): { path: Path; held: unknown }[] {
-  const places = new Map<string, { path: Path; held: unknown }[]>();
-  const collect = (value: unknown, path: Path) => {
+  const places = new Map<string, { path: Path; held: unknown; isSpared: boolean }[]>();
+  const collect = (value: unknown, path: Path, isSpared: boolean) => {
     if (Array.isArray(value)) {
       value.forEach((entry, index) => {
-        if (index % 2 > 0 || value.length === 1) collect(entry, [...path, index]);
+        collect(entry, [...path, index], isSpared || (index % 2 === 0 && value.length > 1));
       });
     } else if (typeof value === 'object' && value !== null) {
       for (const [name, inside] of Object.entries(value)) {
         const field = [...path, name].filter((step) => !isIndex(step)).join('.');
-        places.set(field, [...(places.get(field) ?? []), { path: [...path, name], held: inside }]);
-        collect(inside, [...path, name]);
+        places.set(field, [...(places.get(field) ?? []), { path: [...path, name], held: inside, isSpared }]);
+        collect(inside, [...path, name], isSpared);
       }
     }
   };
-  collect(answer, []);
-  return [...places.values()].flatMap((paths, turn) =>
-    paths.filter((_, index) => index === turn % paths.length),
-  );
+  collect(answer, [], false);
+  return [...places.values()].flatMap((all, turn) => {
+    const paths = all.filter(({ isSpared }) => !isSpared);
+    // What only the spared entries have goes wrong there.
+    return (paths.length > 0 ? paths : all).filter((_, index, { length }) => index === turn % length);
+  });
 }
 
 /** What is not of the kind that a field has to be does not get past the check of answers, and so is like null. */
