@@ -212,6 +212,7 @@ it('suggests places for the text at which typing stops', async () => {
   await until(() => store.value.lastSuggested.hasFailed);
   logged.mockRestore();
   service.suggestAgain();
+  expect(store.value.lastSuggested.hasFailed).toBe(false);
   await until(() => Boolean(store.value.suggestions.sold?.municipalities?.length));
   expect(store.value.lastSuggested).toEqual({ text: 'ode', scope: 'sold', hasFailed: false });
 });

@@ -83,7 +83,9 @@ export class MobileSearchService extends MobileSearchCommands {
     this.doHighlightedCasesSearch();
   }
 
+  /** Until the answer comes, the failure before is no answer to what was typed. */
   suggestAgain(): void {
+    mobileSearchStore.update(setProp('lastSuggested', (last) => ({ ...last, text: '', hasFailed: false })));
     this.suggestAgain$.next();
   }
 
