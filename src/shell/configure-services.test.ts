@@ -26,7 +26,7 @@ it('has the app search, know its user and hear of news without any screen', asyn
   expect(timesAskedFor('/search/list/cases')).toBe(1);
   expect(userStore.value.user).toMatchObject({
     id: 'user-1',
-    hashedId: expect.stringMatching(/^[0-9a-f]{64}$/),
+    hashedId: expect.stringMatching(/^[0-9a-f]{36}$/),
   });
 
   const before = timesAskedFor('/notifications');

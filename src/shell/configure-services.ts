@@ -87,9 +87,12 @@ const areNotificationsFetched$ = combineLatest([
   filter(([status, isFetching]) => status !== UserStatus.Pending && !isFetching),
 );
 
+/** Analytics take nothing longer than this as a property of a user. */
+const HASHED_ID_LENGTH = 36;
+
 /** Analytics must not learn who the user is. */
 function withHashedId(user: User): User {
-  return { ...user, hashedId: sha256(user.id) };
+  return { ...user, hashedId: sha256(user.id).slice(0, HASHED_ID_LENGTH) };
 }
 
 async function refreshNotifications(message: PushMessage) {
