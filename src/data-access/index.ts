@@ -97,6 +97,7 @@ export {
   placeholderCaseImages,
 } from '@/domain/domain-cases/case-images';
 export * from '@/domain/domain-realtors';
+export { toSearchGeoLocationsRequest } from '@/domain/shared-utils/to-search-geo-locations-request';
 export { setProp, setProps } from '@/state/entity-store';
 export { CasePreviewsService, casePreviewsService } from './case-previews/case-previews-service';
 export { createCasePreview } from './case-previews/create-case-preview';
@@ -163,7 +164,6 @@ export {
 } from './search/search-sorting';
 export { type SearchEntity, searchStore } from './search/search-store';
 export { toAddressTypesParam } from './search/to-address-types-param';
-export { toSearchGeoLocationsRequest } from './search/to-search-geo-locations-request';
 export { createUnsavedSearch } from './user/conversions/create-unsaved-search';
 export { userSearchToSearchFilters } from './user/conversions/user-search-to-search-filters';
 export { createUser } from './user/create-user';

@@ -1,15 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import type { ViewStyle } from 'react-native';
+import { OUT_OF_SIGHT } from '@/ui/ui-atoms/behind/out-of-sight';
 
-/**
- * A covered screen would lose its size in a browser. A long list then takes its rows for empty, draws every one of
- * them and forgets its place. So it stays, and the look below hides it in a way that keeps both.
- */
+/** A covered screen would lose its size in a browser. So it stays, and the look below hides it. */
 export const COVERED_SCREENS: StackNavigationOptions = { detachPreviousScreen: false };
 
 export function useCoveredLook() {
-  return !useIsFocused() && hidden;
+  return !useIsFocused() && OUT_OF_SIGHT;
 }
-
-const hidden = { contentVisibility: 'hidden' } as ViewStyle;

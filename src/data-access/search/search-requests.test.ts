@@ -1,5 +1,6 @@
 import { AddressType, RegistrationType } from '@/api-client/enums';
 import type { SearchFilters } from '@/domain/search/search-filters';
+import { toSearchGeoLocationsRequest } from '@/domain/shared-utils/to-search-geo-locations-request';
 import { toSearchRealtorsRequest } from './search-realtors-request';
 import {
   toSearchAddressesRequest,
@@ -12,7 +13,6 @@ import {
   toSearchRentalsRequest,
 } from './search-requests';
 import { toAddressTypesParam } from './to-address-types-param';
-import { toSearchGeoLocationsRequest } from './to-search-geo-locations-request';
 
 const sorting = { sortBy: 'price', sortAscending: true };
 const box = [12, 55, 12, 56];
@@ -146,13 +146,14 @@ it.each<[string, object, object]>([
     { addressTypes: everyType, bbox: [], ...sorting },
   ],
   [
-    'sold homes on the map, wherever the drawn area lies',
+    'sold homes on the map',
     toSearchMapAddressesRequest(filters, box, 90),
     {
       roads: road,
       additionalCityNames: place,
       addressTypes: everyType,
       priceMax: 0,
+      radius,
       sold: true,
       bbox: box,
       limit: 90,

@@ -10,9 +10,9 @@ import { searchCasesPerPage } from '@/domain/shared-constants/page-sizes';
 import { SearchCasesSortBy } from '@/domain/shared-constants/sort-by';
 import { polygonToQueryParam } from '@/domain/shared-utils/polygon-to-query-param';
 import { radiusToQueryParam } from '@/domain/shared-utils/radius-to-query-param';
+import { toSearchGeoLocationsRequest } from '@/domain/shared-utils/to-search-geo-locations-request';
 import { defaultSearchSoldAddressesSorting, type SearchSorting } from './search-sorting';
 import { toAddressTypesParam } from './to-address-types-param';
-import { toSearchGeoLocationsRequest } from './to-search-geo-locations-request';
 
 type Filters = Partial<SearchFilters>;
 type ParametersOf<Operation extends (...given: never[]) => unknown> = NonNullable<Parameters<Operation>[0]>;
@@ -105,7 +105,6 @@ export function toSearchMapRentalsRequest(
   return { ...toRentalFilters(filters), bbox: box, ...toSorting(filters, sorting) };
 }
 
-/** The backend draws all sold homes of the box: a polygon or a radius does not narrow them. */
 export function toSearchMapAddressesRequest(
   filters: Filters,
   box: readonly number[],
@@ -116,6 +115,8 @@ export function toSearchMapAddressesRequest(
     addressTypes: toAddressTypesParam(filters),
     ...toPlainParameters(filters, 'sold'),
     ...pickSet(filters, ['latestRegistrationType']),
+    polygon: polygonToQueryParam(filters.polygon),
+    radius: radiusToQueryParam(filters.radius),
     sold: true,
     bbox: box,
     limit,

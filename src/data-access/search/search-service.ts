@@ -13,6 +13,7 @@ import {
 import { abortableRequest } from '@/data-access/utils/abortable-request';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { allSoldAddressTypes } from '@/domain/shared-constants/address-types/address-type-lists';
+import { toSearchGeoLocationsRequest } from '@/domain/shared-utils/to-search-geo-locations-request';
 import { addEntities, deleteEntities, setProp } from '@/state/entity-store';
 import { searchQuery } from './search-query';
 import { type SearchRealtorsFilters, toSearchRealtorsRequest } from './search-realtors-request';
@@ -43,7 +44,6 @@ import {
 } from './search-sorting';
 import { type SearchEntity, searchStore } from './search-store';
 import { toAddressTypesParam } from './to-address-types-param';
-import { toSearchGeoLocationsRequest } from './to-search-geo-locations-request';
 
 /** Phones keep the app running for days, and homes come and go. */
 const FRESH_MS = 10 * 60_000;

@@ -99,7 +99,7 @@ const BOUNDS = {
 const FLAGS = {
   filterBasement: { ...comfort, sentTo: ['cases', 'previews', 'tiles'] },
   filterOpenHouse: { ...comfort, sentTo: ['cases', 'tiles'] },
-  filterPriceDecrease: { ...comfort, sentTo: ['cases'], sentAs: 'filterPriceDrop' },
+  filterPriceDecrease: { ...comfort, sentTo: ['cases', 'tiles'], sentAs: 'filterPriceDrop' },
   balcony: { ...comfort, sentTo: ['cases', 'rentals', 'tiles'] },
   terrace: { ...comfort, sentTo: ['cases', 'rentals', 'tiles'] },
   elevator: { ...comfort, sentTo: ['cases', 'rentals', 'tiles'] },

@@ -8,7 +8,11 @@ import { filtersToAddressType, filtersToAddressTypesCount, filtersToLocationsCou
  * How many homes were found, of which kind and where: "1.234 huse til salg i Aarhus C". Empty where a
  * scope has no such sentence. The list's header cuts off the count, so the sentence begins with it.
  */
-export function interpolateResultsHeadline(count: number, filters: Partial<SearchFilters>): string {
+export function interpolateResultsHeadline(
+  count: number,
+  filters: Partial<SearchFilters>,
+  where = whereOf(filters),
+): string {
   const sentences = filters.scope && SENTENCES[filters.scope];
   if (!sentences || !(count >= 0)) return '';
 
@@ -19,7 +23,11 @@ export function interpolateResultsHeadline(count: number, filters: Partial<Searc
     : hasOnePlace
       ? sentences.atPlace
       : sentences.anywhere;
-  return `${formatNumber(count)} ${homes} ${hasOnePlace ? formatInLocation(filters) : 'i din søgning'}`;
+  return `${formatNumber(count)} ${homes} ${where}`;
+}
+
+function whereOf(filters: Partial<SearchFilters>) {
+  return filtersToLocationsCount(filters) === 1 ? formatInLocation(filters) : 'i din søgning';
 }
 
 type Sentences = { atPlace: string; anywhere: string; ofKind: (kind: string) => string };

@@ -21,3 +21,8 @@ it.each<[number, Partial<SearchFilters>, string]>([
 ])('%d homes of %j read "%s"', (count, filters, headline) => {
   expect(interpolateResultsHeadline(count, filters)).toBe(headline);
 });
+
+it('can name another place than the filters do', () => {
+  const filters = { scope: 'rent', ...odense } as const;
+  expect(interpolateResultsHeadline(3, filters, 'her omkring')).toBe('3 lejeboliger her omkring');
+});

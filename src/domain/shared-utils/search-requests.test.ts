@@ -129,15 +129,19 @@ describe('the query for the map tiles', () => {
     ],
     [{ roads: ['Skolevej'], zipCodes: [aarhus, copenhagen] }, 'roads=Skolevej%2C%208000%20Aarhus%20C'],
     [{ roads: ['Skolevej', 'Nygade'] }, 'roads=Skolevej&roads=Nygade'],
-    [{ zipCodes: [aarhus, copenhagen] }, 'zipCodes=8000&zipCodes=1473'],
+    [{ zipCodes: [aarhus, copenhagen] }, 'zipCodes=8000&zipCodes=1050'],
     [{ energyLabels: ['a', 'B'] as SearchFilters['energyLabels'] }, 'energyLabels=A,B'],
     [
       { preSale: true, addressTypes: ['villa', 'condo'], floorMin: 0, priceMax: null, text: 'have' },
-      'presale=true&addressTypes=villa,condo&floorMin=0',
+      'presale=true&addressTypes=villa,condo&floorMin=0&freeText=have',
     ],
     [
       { places: [{ name: 'Vesterbro', slug: 'vesterbro' }], municipalities: [{ name: 'Aarhus' }], radius },
       'placeNames=Vesterbro&municipalities=Aarhus&radius=1000|12.568337,55.676097',
+    ],
+    [
+      { scope: 'sold', places: [{ name: 'Vesterbro' }], provinces: ['Fyn'] },
+      'additionalCityNames=Vesterbro&provinces=Fyn',
     ],
     [{ polygon }, 'polygon=12.500000,55.600000|12.510000,55.610000'],
   ])('of %j is %s', (filters, query) => {

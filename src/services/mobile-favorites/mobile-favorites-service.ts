@@ -1,4 +1,17 @@
-import { EMPTY, filter, finalize, mergeMap, type Observable, Subject, takeUntil, tap } from 'rxjs';
+import {
+  defer,
+  EMPTY,
+  filter,
+  finalize,
+  first,
+  mergeMap,
+  type Observable,
+  of,
+  Subject,
+  switchMap,
+  takeUntil,
+  tap,
+} from 'rxjs';
 import { InteractionType } from '@/api-client/enums';
 import type { Address } from '@/api-client/records/address';
 import type { Case } from '@/api-client/records/case';
@@ -36,6 +49,7 @@ const KIND_IN_LOG = { address: 'address', preview: 'case preview' } satisfies Re
 /** Every heart of the app saves and removes homes through here. */
 export class MobileFavoritesService {
   private readonly toggle$ = new Subject<SavableHome>();
+  private readonly ended$ = new Subject<HomeWish>();
 
   constructor() {
     this.doToggle();
@@ -55,7 +69,7 @@ export class MobileFavoritesService {
   }
 
   toggleAddress(address: SavedAddress): void {
-    if (isSaved(nameOf(address))) {
+    if (isFull(nameOf(address))) {
       this.askToRemove(address);
       return;
     }
@@ -64,7 +78,7 @@ export class MobileFavoritesService {
   }
 
   toggleCasePreview(preview: CasePreview): void {
-    if (isSaved(nameOf(preview))) this.askToRemove(preview);
+    if (isFull(nameOf(preview))) this.askToRemove(preview);
     else this.toggle$.next(preview);
   }
 
@@ -151,6 +165,8 @@ export class MobileFavoritesService {
   }
 
   private askToRemove(toggled: SavableHome) {
+    // An impatient second tap would undo the first one.
+    if (mobileFavoritesStore.value.underWay.has(nameOf(toggled).id)) return;
     mobileFavoritesStore.update(
       setProp('toggled', toggled),
       setProp('ui', (ui) => ({ ...ui, confirmDeleteModal: true })),
@@ -175,7 +191,7 @@ export class MobileFavoritesService {
       return EMPTY;
     }
     checkSession();
-    return isSaved(nameOf(home)) ? this.remove(home) : this.save(home);
+    return isFull(nameOf(home)) ? this.remove(home) : this.save(home);
   }
 
   private save(home: SavableHome): Observable<unknown> {
@@ -196,17 +212,14 @@ export class MobileFavoritesService {
   /** Gives something when the backend has taken it. */
   private fulfil(wish: HomeWish): Observable<unknown> {
     const { kind, id, isWanted } = wish;
-    // An impatient second tap would undo the first one, or repeat it.
-    if (mobileFavoritesStore.value.underWay.has(id)) return EMPTY;
+    const before = mobileFavoritesStore.value.underWay.get(id);
+    if (before === isWanted) return EMPTY;
     this.updateUnderWay((underWay) => underWay.set(id, isWanted));
     keepWishes([wish]);
-    return favoritesService.fulfil(wish).pipe(
-      unlessDone(
-        () => favoritesService.fetchAllIDs(),
-        () => isSaved(wish) === isWanted,
-      ),
-      // An answer that comes after its user has left would count for the next one.
-      takeUntil(signedOut$),
+    // Who thinks better of a removal gets the home back after it, or the backend might take the one for the other.
+    const turn$ = before === undefined ? of(wish) : this.ended$.pipe(first((other) => other.id === id));
+    return turn$.pipe(
+      switchMap(() => this.send(wish)),
       tap(() => {
         if (!isWanted) mobileFavoritesStore.update(deleteEntities(id));
         else if (kind === 'preview') mobileCasePreviewService.trackFavoriteClick(id);
@@ -216,8 +229,20 @@ export class MobileFavoritesService {
       logFailure('error', `Failed to toggle favorite on ${KIND_IN_LOG[kind]} "${id}" due to error:`),
       finalize(() => {
         settleWishes([wish]);
-        this.updateUnderWay((underWay) => underWay.delete(id));
+        this.updateUnderWay((underWay) => underWay.get(id) === isWanted && underWay.delete(id));
+        this.ended$.next(wish);
       }),
+    );
+  }
+
+  private send(wish: HomeWish): Observable<unknown> {
+    return defer(() => favoritesService.fulfil(wish)).pipe(
+      unlessDone(
+        () => favoritesService.fetchAllIDs(),
+        () => isSaved(wish) === wish.isWanted,
+      ),
+      // An answer that comes after its user has left would count for the next one.
+      takeUntil(signedOut$),
     );
   }
 
@@ -241,6 +266,11 @@ function isPreview(home: SavableHome): home is CasePreview {
 function isSaved({ kind, id }: HomeName) {
   const { favoritesQuery } = favoritesService;
   return kind === 'preview' ? favoritesQuery.hasPreview(id) : favoritesQuery.hasAddress(id);
+}
+
+/** What its heart shows. */
+function isFull(name: HomeName) {
+  return mobileFavoritesStore.value.underWay.get(name.id) ?? isSaved(name);
 }
 
 function nameOf(home: SavableHome): HomeName {

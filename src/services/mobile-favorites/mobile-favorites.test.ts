@@ -195,15 +195,39 @@ it('removes a home only when that is confirmed, and never saves it anew', async 
 
   mobileFavoritesService.toggleCase(homes[0]);
   mobileFavoritesService.confirmDelete();
-  // The heart is still full, so it asks once more.
-  mobileFavoritesService.toggleCase(homes[0]);
-  await settled();
-  mobileFavoritesService.confirmDelete();
   await settled();
   expect(savedCaseIDs()).toEqual([]);
   expect(shown()).toMatchObject({ toggled: null, ui: { confirmDeleteModal: false } });
   expect(toasts()).toEqual(['Boligen er ikke længere gemt']);
-  expect(await asked('POST', '/interactions')).toHaveLength(4);
+  expect(await asked('POST', '/interactions')).toHaveLength(3);
+});
+
+it('saves a home again whose removal is still under way, without a question', async () => {
+  const [home] = homes;
+  const path = `/user/addresses/${home?.address?.addressID}/favorite`;
+  mobileFavoritesService.toggleCase(home);
+  await settled();
+  await backend.disturb({ method: 'DELETE', path, delayMs: 60 });
+  mobileFavoritesService.toggleCase(home);
+  mobileFavoritesService.confirmDelete();
+  mobileFavoritesService.toggleCase(home);
+  expect(shown().ui.confirmDeleteModal).toBe(false);
+  expect(await firstValueFrom(mobileFavoritesQuery.addressIDs$)).toEqual([home?.address?.addressID]);
+  await settled();
+  expect(savedCaseIDs()).toEqual([home?.caseID]);
+  await firstValueFrom(favoritesService.fetchAllIDs());
+  expect(await firstValueFrom(mobileFavoritesQuery.addressIDs$)).toEqual([home?.address?.addressID]);
+});
+
+it('does not save a home anew that has gone while it was asked whether to remove it', async () => {
+  const id = homes[0]?.address?.addressID ?? '';
+  mobileFavoritesService.toggleCase(homes[0]);
+  await settled();
+  mobileFavoritesService.toggleCase(homes[0]);
+  await firstValueFrom(favoritesService.fulfil({ kind: 'address', id, isWanted: false }));
+  mobileFavoritesService.confirmDelete();
+  await settled();
+  expect(await asked('PUT', '/favorite')).toHaveLength(1);
 });
 
 it('saves a home that comes soon, and reports it', async () => {

@@ -7,7 +7,11 @@ const PATHS: { [scope in SearchFiltersScope]?: string } = { sold: '/addresses', 
 /** Where the map finds its pictures of the homes; it fills in zoom, column and row itself. */
 export function buildMapTilesUrl(filters: SearchFilters): string {
   const template = `${settings.tileOrigin}${PATHS[filters.scope] ?? ''}/tile?c=1&z={z}&tileX={x}&tileY={y}`;
-  const query = buildTileServerQuery(filters);
-  // Roads are encoded already and are so a second time, which is how the tile server reads them.
-  return query ? `${template}&${encodeURI(query)}` : template;
+  const query = buildTileServerQuery(filters, encodeValue);
+  return query ? `${template}&${query}` : template;
+}
+
+function encodeValue(value: string) {
+  // Free text may hold a sign that would end it.
+  return encodeURI(value).replace(/[&#+]/g, encodeURIComponent);
 }

@@ -33,6 +33,11 @@ it.each<[Partial<SearchFilters>, Partial<SearchFilters>]>([
   expect(updateFilters({ ...filters, perPage: 72 }, patch)).toEqual({ ...filters, ...expected, perPage: 24 });
 });
 
+it('keeps the list as long as it was for whoever only looks at the map', () => {
+  const read = { ...filters, perPage: 72 };
+  expect(updateFilters(updateFilters(read, { view: 'map' }), { view: 'list' })).toEqual(read);
+});
+
 it('fills in the years of the map of sold homes, and drops them with it', () => {
   const onMap = updateFilters(filters, { scope: 'sold', view: 'map' });
   expect(onMap).toMatchObject({ yearSoldFrom: thisYear - 1, yearSoldTo: thisYear });

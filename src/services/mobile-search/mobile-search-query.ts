@@ -64,6 +64,7 @@ export class MobileSearchQuery extends MobileSearchSlices {
 
   readonly hasSearchFailed$ = this.select('hasSearchFailed');
   readonly isListElsewhere$ = this.select('isListElsewhere');
+  readonly isListPartial$ = this.select('isListPartial');
   readonly isMapEmpty$ = this.select('isMapEmpty');
   readonly listResults$ = this.select('listResults');
   readonly listHighlightedCases$ = mobileSearchStore.select(

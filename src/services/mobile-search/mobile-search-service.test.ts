@@ -1,3 +1,4 @@
+import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import { startForTests } from '../../../sample-backend/start-for-tests';
 import { until } from '../../../sample-backend/until-for-tests';
 import { endSearches, startSearch } from '../start-search-for-tests';
@@ -286,6 +287,34 @@ describe('the map', () => {
     }
     await rest(1500);
     expect(store.value.filters.municipalities).toEqual([{ name: 'Odense' }]);
+  });
+
+  it('knows whether the list beside it holds the whole search', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = startSearch({
+      origin: backend.origin,
+      device: TABLET,
+    });
+    const seen = async () => {
+      await until(() => !store.value.loading.results && !store.value.isListElsewhere);
+      return { homes: store.value.listTotalHits.on_market, isPartial: store.value.isListPartial };
+    };
+    await until(() => Boolean(store.value.listTotalHits.on_market));
+    expect(await seen()).toMatchObject({ isPartial: false });
+
+    service.addSearchTag(odense);
+    await until(() => store.value.isListElsewhere);
+    const whole = await seen();
+    expect(whole.isPartial).toBe(false);
+    const { latitude, longitude } = mapBboxToRegion(store.value.filtersBbox);
+    const lookAt = (delta: number) =>
+      service.updateMapBboxFromRegion({ latitude, longitude, latitudeDelta: delta, longitudeDelta: delta });
+    lookAt(1);
+    lookAt(0.02);
+    await until(() => store.value.isListPartial);
+    expect((await seen()).homes).toBeLessThan(whole.homes ?? 0);
+    lookAt(1);
+    await until(() => !store.value.isListPartial);
+    expect(await seen()).toEqual(whole);
   });
 
   it('finds no homes of a place where the map was before', async () => {

@@ -42,6 +42,7 @@ import { findAreas, leftPlaces } from './search-area';
 import {
   hasFailed,
   isListElsewhere,
+  isListPartial,
   isMapEmpty,
   isSameQuestion,
   kindInView,
@@ -155,6 +156,7 @@ export class MobileSearchService extends MobileSearchCommands {
         setProps((state) => ({
           hasSearchFailed,
           isListElsewhere: isListElsewhere(facts),
+          isListPartial: isListPartial(facts),
           isMapEmpty: isMapEmpty(state),
         })),
       );

@@ -69,12 +69,14 @@ export type MobileSearchState = {
   answered: SearchQuestions;
   /** What could not be searched for. */
   failed: SearchQuestions;
-  /** Its flag for results follows from the questions, as do the three below. */
+  /** Its flag for results follows from the questions, as do the four below. */
   loading: MobileSearchLoading;
   /** The last search could not be done: the results are those of the one before. */
   hasSearchFailed: boolean;
   /** The results are those of other places or another kind of home: the search still runs, or has failed. */
   isListElsewhere: boolean;
+  /** The results are only those on the map beside them, which shows a part of the search. */
+  isListPartial: boolean;
   /** The search is known to find no home on the visible map. */
   isMapEmpty: boolean;
   listResults: ListResults;
@@ -142,6 +144,7 @@ export function createMobileSearchInitialState(scope: SearchFiltersScope = 'on_m
     failed: {},
     hasSearchFailed: false,
     isListElsewhere: false,
+    isListPartial: false,
     isMapEmpty: false,
     listResults: { on_market: [], rent: [], sold: [], preview: [] },
     listHighlighted: { on_market: [] },

@@ -46,6 +46,11 @@ export function isListElsewhere({ answered: { list }, filters, ui }: Facts): boo
   return list?.filters.scope !== filters.scope || !isSameArea(list.filters, filters);
 }
 
+/** Whether the list, which then stands beside the map, lacks homes of the search that lie elsewhere. */
+export function isListPartial({ answered: { list }, area }: Facts): boolean {
+  return list?.box !== undefined && !isWithin(area?.box ?? MAP_CONSTANTS.DEFAULT_BOUNDING_BOX, list.box);
+}
+
 /** Only once that is known of all that the map shows. */
 export function isMapEmpty(state: MobileSearchState): boolean {
   const { answered, filters, mapTotalHits } = state;

@@ -9,7 +9,9 @@ import { getDefaultSortingFromScope, getViewFromScope } from './scope-defaults';
  * unset. The fields are taken in the order of the patch: a view that follows a scope is that scope's own.
  */
 export function updateFilters(filters: SearchFilters, patch: Partial<SearchFilters>): SearchFilters {
-  const updated = { ...filters, perPage: DEFAULT_PER_PAGE };
+  // A look at the map and back finds the list as long as it was.
+  const isOnlyView = Object.keys(patch).every((field) => field === 'view');
+  const updated = { ...filters, perPage: isOnlyView ? filters.perPage : DEFAULT_PER_PAGE };
   for (const [field, value] of Object.entries(patch)) {
     Object.assign(updated, RULES.get(field)?.(value, updated));
   }

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { useStored } from '@/state/use-stored';
+import { Behind } from '@/ui/ui-atoms/behind/behind';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
@@ -30,7 +31,10 @@ export function NotificationSearchScreen() {
         </Page.Header>
       )}
       <View style={styles.content}>
-        {view === 'list' ? <SearchList /> : <SearchMap />}
+        <Behind isBehind={view === 'map'}>
+          <SearchList />
+        </Behind>
+        {view === 'map' && <SearchMap />}
         <NotificationSearchLoading />
         <NotificationSearchResultsViewToggler />
       </View>

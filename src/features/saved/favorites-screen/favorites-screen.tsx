@@ -7,6 +7,7 @@ import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import type { ScreenProps } from '@/foundation/routes';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { useStored } from '@/state/use-stored';
+import { Behind } from '@/ui/ui-atoms/behind/behind';
 import { ButtonGroup } from '@/ui/ui-atoms/button-group/button-group';
 import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
 import { MovingRoom } from '@/ui/ui-atoms/moving-room/moving-room';
@@ -56,7 +57,14 @@ export function FavoritesScreen() {
       </Page.Header>
       <View style={styles.content}>
         {activeTab === 'searches' && <UserSearchesList />}
-        {activeTab === 'addresses' && (isMapShown ? <FavoriteAddressesMap /> : <FavoriteAddressesList />)}
+        {activeTab === 'addresses' && (
+          <>
+            <Behind isBehind={isMapShown}>
+              <FavoriteAddressesList />
+            </Behind>
+            {isMapShown && <FavoriteAddressesMap />}
+          </>
+        )}
         <MapToggleButton />
       </View>
     </Page.Container>

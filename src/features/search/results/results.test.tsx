@@ -16,6 +16,7 @@ import type { UserSearch } from '@/domain/search/user-search';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import type { Routes } from '@/foundation/routes';
+import { installBackButton } from '@/platform/back-button/back-button';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import type { ListResults, MobileSearchState } from '@/services/mobile-search/mobile-search-state';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
@@ -99,6 +100,22 @@ it('says that there are no homes only after the search has come to rest, and unt
   expect(screen.getAllByRole('link')).toHaveLength(3);
 });
 
+it('claims no more than the part of the search that the map beside it shows', () => {
+  const find = (on_market: typeof homes, isListPartial: boolean) =>
+    act(() => mobileSearchStore.update(setProps({ listResults: { on_market }, isListPartial })));
+  show({ listResults: { on_market: homes }, listTotalHits: { on_market: 3 } });
+  find(homes, true);
+  expect(screen.getByText('3 boliger til salg her omkring')).toBeOnTheScreen();
+  find([], true);
+  wait(700);
+  expect(screen.getByText('Ingen boliger her')).toBeOnTheScreen();
+
+  find(homes, false);
+  expect(screen.queryByText('Vi fandt desværre ingen boliger')).toBeNull();
+  wait(700);
+  expect(screen.getByText('3 boliger til salg i din søgning')).toBeOnTheScreen();
+});
+
 it('draws a card again only for a change of its own home or heart', () => {
   const drawn = jest.spyOn(caseFacts, 'casePrice');
   const on_market = homes.map((home) => ({
@@ -152,14 +169,50 @@ it('leads from the list to the map though a pin was chosen there before', () => 
   expect(screen.getByRole('button', { name: 'Se liste' })).toBeOnTheScreen();
 });
 
-it('leads to the homes that come soon, and back to those for sale', () => {
-  show({ listResults: { on_market: homes }, listTotalHits: { on_market: 3, preview: 1 } });
-  fireEvent.press(screen.getByRole('button', { name: /snart kommer til salg/ }));
-  wait(1);
-  change({ listResults: { preview: [coming] }, listTotalHits: { preview: 1 } });
-  expect(screen.getByText('Denne bolig kommer snart til salg')).toBeOnTheScreen();
-  fireEvent.press(screen.getByRole('button', { name: 'Tilbage' }));
-  expect(mobileSearchStore.value.filters).toMatchObject({ scope: 'on_market', ...defaultSearchCasesSorting });
+it('keeps the list as it was behind the map', () => {
+  show({ listResults: { on_market: homes }, listTotalHits: { on_market: 3 } });
+  const cards = screen.getAllByRole('link');
+  fireEvent.press(screen.getByRole('button', { name: 'Se kort' }));
+  expect(screen.queryAllByRole('link')).toEqual([]);
+  fireEvent.press(screen.getByRole('button', { name: 'Se liste' }));
+  expect(screen.getAllByRole('link')).toEqual(cards);
+});
+
+describe('the homes that come soon', () => {
+  let pressBack: (() => boolean) | undefined;
+  beforeEach(() => {
+    const onPress = (listener: () => boolean) => {
+      pressBack = listener;
+      return () => {
+        pressBack = undefined;
+      };
+    };
+    installBackButton({ onPress });
+  });
+
+  it.each([
+    ['the button above them', () => fireEvent.press(screen.getByRole('button', { name: 'Tilbage' }))],
+    ['the back button', () => act(() => pressBack?.())],
+  ])('lead back to those for sale by %s', (_, goBack) => {
+    show({ listResults: { on_market: homes }, listTotalHits: { on_market: 3, preview: 1 } });
+    fireEvent.press(screen.getByRole('button', { name: /snart kommer til salg/ }));
+    wait(1);
+    change({ listResults: { preview: [coming] }, listTotalHits: { preview: 1 } });
+    expect(screen.getByText('Denne bolig kommer snart til salg')).toBeOnTheScreen();
+    goBack();
+    expect(mobileSearchStore.value.filters).toMatchObject({
+      scope: 'on_market',
+      ...defaultSearchCasesSorting,
+    });
+    expect(pressBack).toBeUndefined();
+  });
+
+  it('leave the back button to the screen when people came from elsewhere', () => {
+    mobileSearchService.resetFilters('preview');
+    show({ listResults: { preview: [coming] }, listTotalHits: { preview: 1 } });
+    expect(screen.getByText('Denne bolig kommer snart til salg')).toBeOnTheScreen();
+    expect(pressBack).toBeUndefined();
+  });
 });
 
 it('says that it searches when a failed search is tried again after one without homes', () => {

@@ -1,14 +1,20 @@
 import type { ReactNode } from 'react';
 import { IllustratedIntroduction } from '../illustrated-introduction/illustrated-introduction';
 
-export function ResultsListEmpty({ children }: { children?: ReactNode }) {
+type ResultsListEmptyProps = { title?: string; text?: string; children?: ReactNode };
+
+export function ResultsListEmpty({
+  title = 'Vi fandt desværre ingen boliger',
+  text = 'Der er ingen boliger i søgningen. Prøv at justere kriterierne',
+  children,
+}: ResultsListEmptyProps) {
   return (
     <IllustratedIntroduction
       illustration="ResultsListEmpty"
       width={176}
       height={142}
-      title="Vi fandt desværre ingen boliger"
-      text="Der er ingen boliger i søgningen. Prøv at justere kriterierne"
+      title={title}
+      text={text}
     >
       {children}
     </IllustratedIntroduction>

@@ -14,9 +14,12 @@ type Pins = {
 /** How much is to see around a chosen home, in degrees. */
 const CLOSE_UP = { latitudeDelta: 0.005, longitudeDelta: 0.0012 };
 
+/** On a small phone, a pin takes a fifth of the map's width. */
+const ROOM_FOR_PINS = 1.25;
+
 /** Keeps all homes of a map in sight, and goes near those that are chosen. */
 export function usePinsMap(map: RefObject<MapHandle | null>, { bbox$, select }: Pins) {
-  const region$ = useMemo(() => bbox$.pipe(filter(Boolean), mapTo(mapBboxToRegion)), [bbox$]);
+  const region$ = useMemo(() => bbox$.pipe(filter(Boolean), mapTo(toRegion)), [bbox$]);
   const [initialRegion] = useState(() => regionNow(region$));
 
   useEffect(() => {
@@ -37,6 +40,16 @@ export function usePinsMap(map: RefObject<MapHandle | null>, { bbox$, select }: 
     [map, select],
   );
   return { initialRegion, ...handlers };
+}
+
+/** A home at the edge of the box has its place on the map, but half of its pin lies beyond it. */
+function toRegion(box: BoundingBox): Region {
+  const { latitudeDelta, longitudeDelta, ...middle } = mapBboxToRegion(box);
+  return {
+    ...middle,
+    latitudeDelta: latitudeDelta * ROOM_FOR_PINS,
+    longitudeDelta: longitudeDelta * ROOM_FOR_PINS,
+  };
 }
 
 function regionNow(region$: Observable<Region>) {

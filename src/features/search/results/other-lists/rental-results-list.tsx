@@ -14,7 +14,7 @@ export function RentalResultsList() {
   return (
     <SearchResultsList
       // Another search begins at the top; a longer or otherwise sorted list stays in place.
-      listKey={JSON.stringify({ ...filters, perPage: '', sortBy: '', sortAscending: '' })}
+      listKey={JSON.stringify({ ...filters, view: '', perPage: '', sortBy: '', sortAscending: '' })}
       homes={results.rent}
       keyExtractor={keyOf}
       renderItem={renderItem}

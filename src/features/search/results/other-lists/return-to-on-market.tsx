@@ -11,11 +11,15 @@ import { LIST_MARGIN } from '../results-list/list-width';
 /** Homes that come soon are a side road of the search for homes for sale. */
 export function ReturnToOnMarket() {
   return (
-    <PressArea style={styles.row} onPress={() => mobileSearchService.updateFilters({ scope: 'on_market' })}>
+    <PressArea style={styles.row} onPress={returnToOnMarket}>
       <Icon name="GoBack" size="custom" style={styles.icon} />
       <Text style={styles.text}>Tilbage</Text>
     </PressArea>
   );
+}
+
+export function returnToOnMarket() {
+  mobileSearchService.updateFilters({ scope: 'on_market' });
 }
 
 const styles = StyleSheet.create({

@@ -32,6 +32,7 @@ function Hits() {
   const isLoading = useStored(mobileSearchQuery.loading.results$);
   // The number of before is not that of the place that is named beside it.
   const isElsewhere = useStored(mobileSearchQuery.isListElsewhere$);
+  const isPartial = useStored(mobileSearchQuery.isListPartial$);
   const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
   if (hasFailed && !isLoading) return <SearchFailedNote />;
   return (
@@ -41,15 +42,18 @@ function Hits() {
       ) : (
         <>
           <Text style={styles.count}>{formatNumber(totalHits)}</Text>
-          {afterCount(filters)}
+          {afterCount(filters, isPartial ? AROUND_HERE : undefined)}
         </>
       )}
     </Heading>
   );
 }
 
-function afterCount(filters: Partial<SearchFilters>) {
-  return interpolateResultsHeadline(0, filters).slice(1);
+/** The map also has homes just beyond its edges. */
+const AROUND_HERE = 'her omkring';
+
+function afterCount(filters: Partial<SearchFilters>, where?: string) {
+  return interpolateResultsHeadline(0, filters, where).slice(1);
 }
 
 const styles = StyleSheet.create({

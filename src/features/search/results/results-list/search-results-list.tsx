@@ -41,9 +41,10 @@ export function SearchResultsList<Home>({
     restMs,
   );
   const isFiltering = useStored(mobileSearchQuery.ui.showFilters$);
+  const isBehindMap = useStored(mobileSearchQuery.view$) === 'map';
   return (
-    // On a phone the filters cover the list, and each of them would draw it anew.
-    <WhileSeen isSeen={!isFiltering || isTablet}>
+    // On a phone the filters and the map cover the list, and whatever they change would draw it anew.
+    <WhileSeen isSeen={isTablet || !(isFiltering || isBehindMap)}>
       <ListFrame
         key={listKey}
         ref={ref}

@@ -1,7 +1,9 @@
 import { use, useEffect, useRef } from 'react';
 import { distinctUntilChanged, filter, skip } from 'rxjs';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { IsLeaving } from '@/state/is-leaving';
+import { chooseResultsViews } from '../results-screen/choose-results-views';
 
 type ScrollableList = { scrollToOffset: (params: { offset: number; animated?: boolean }) => void };
 
@@ -12,6 +14,7 @@ export function useFlatListScrollResetter<List extends ScrollableList>() {
   useEffect(() => {
     const subscription = mobileSearchQuery.totalHits$
       .pipe(
+        filter(isListShown),
         distinctUntilChanged(),
         skip(1),
         filter(() => !isLeaving.current),
@@ -20,4 +23,10 @@ export function useFlatListScrollResetter<List extends ScrollableList>() {
     return () => subscription.unsubscribe();
   }, [isLeaving]);
   return list;
+}
+
+/** The map that takes its place counts what it shows itself. */
+function isListShown() {
+  const { scope, view } = mobileSearchStore.value.filters;
+  return chooseResultsViews(scope, view).list;
 }

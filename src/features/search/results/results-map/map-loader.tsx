@@ -9,6 +9,7 @@ import { CORNERS } from '@/ui-assets/corners';
 import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
+import { NOTHING_HERE } from '../nothing-here';
 import { SearchFailedNote } from '../results-list/search-failed-note';
 
 /** Whichever changed last tells whether the map waits for homes. */
@@ -37,7 +38,7 @@ export function MapLoader() {
         <SearchFailedNote />
       ) : (
         <Text aria-live="polite" style={styles.text}>
-          {'Ingen boliger her.\nZoom ud, eller ændr dine filtre.'}
+          {`${NOTHING_HERE.title}.\n${NOTHING_HERE.text}`}
         </Text>
       )}
     </View>

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { useStored } from '@/state/use-stored';
+import { Behind } from '@/ui/ui-atoms/behind/behind';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -13,6 +14,7 @@ import { FilterModal } from '../../filters/filter-modal';
 import { PreviewResultsList } from '../other-lists/preview-results-list';
 import { RentalResultsList } from '../other-lists/rental-results-list';
 import { SoldResultsList } from '../other-lists/sold-results-list';
+import { useWayBackToOnMarket } from '../other-lists/use-way-back-to-on-market';
 import { LIST_MARGIN, LIST_WIDTH } from '../results-list/list-width';
 import { ResultsList } from '../results-list/results-list';
 import { RESULTS_MAPS } from '../results-map/results-maps';
@@ -35,10 +37,11 @@ export function ResultsScreen() {
   const view = useStored(mobileSearchQuery.view$);
   const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
   useResultsPageView(scope, view);
+  useWayBackToOnMarket(scope);
   useFocusEffect(repeatVainSearch);
 
   const shown = chooseResultsViews(scope, view);
-  const List = shown.list && RESULTS_LISTS[scope];
+  const List = RESULTS_LISTS[scope];
   const ResultsMap = shown.map && RESULTS_MAPS[scope];
   return (
     <Page.Container backgroundColor={COLORS.bg.page}>
@@ -54,9 +57,9 @@ export function ResultsScreen() {
         {/* The screen opens without waiting for its homes. Not by a deferred value, which the list does not bear. */}
         <OnceDrawn>
           {List && (
-            <View style={styles.list}>
+            <Behind key={scope} isBehind={!shown.list} style={styles.list}>
               <List />
-            </View>
+            </Behind>
           )}
           {ResultsMap && <ResultsMap />}
         </OnceDrawn>
@@ -78,5 +81,5 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: LIST_MARGIN, paddingVertical: SPACING.xs },
   headerOfList: { alignSelf: 'center', width: LIST_WIDTH ?? '100%' },
   content: { flexDirection: 'row', justifyContent: 'center' },
-  list: LIST_WIDTH ? { width: LIST_WIDTH } : { flex: 1 },
+  list: LIST_WIDTH ? { width: LIST_WIDTH } : {},
 });

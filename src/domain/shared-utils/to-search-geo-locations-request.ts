@@ -1,5 +1,5 @@
 import type { NamedLocation, SearchLocationsFilters, ZipCodeFilter } from '@/domain/search/search-filters';
-import { searchedCode, withTownsByName } from '@/domain/shared-utils/zip-code-text';
+import { searchedCode, withTownsByName } from './zip-code-text';
 
 type SearchGeoLocationsRequest = {
   [field in

@@ -1,0 +1,25 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { OUT_OF_SIGHT } from './out-of-sight';
+
+type BehindProps = { isBehind: boolean; style?: ViewStyle; children: ReactNode };
+
+/**
+ * A list that gives way to its map keeps its place behind it, so that people read on where they were. It is drawn once
+ * they see it.
+ */
+export function Behind({ isBehind, style, children }: BehindProps) {
+  const [isDrawn, setIsDrawn] = useState(!isBehind);
+  if (!isBehind && !isDrawn) setIsDrawn(true);
+  if (!isDrawn) return null;
+  return (
+    <View aria-hidden={isBehind} style={[styles.whole, style, isBehind && styles.behind]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { width: '100%', height: '100%' },
+  behind: { position: 'absolute', ...OUT_OF_SIGHT },
+});
