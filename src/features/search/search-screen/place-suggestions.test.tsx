@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { setProp, setProps } from '@/state/entity-store';
@@ -45,5 +45,26 @@ it('takes the first suggestion for whoever sends the text off', () => {
   );
   render(<ContentSearchTerm />);
   fireEvent(screen.getByDisplayValue('ribe'), 'submitEditing');
+  expect(mobileSearchStore.value.filters.cities).toEqual([{ name: 'Ribe' }]);
+});
+
+it('takes the first suggestion when it comes after the text was sent off, unless people type on', () => {
+  mobileSearchService.setFilters({});
+  mobileSearchStore.update(setProps({ query: 'rib' }), setProp('suggestions', {}));
+  render(<ContentSearchTerm />);
+  const suggest = (...names: string[]) =>
+    act(() =>
+      mobileSearchStore.update(
+        setProp('suggestions', { on_market: { cities: names.map((name) => ({ name })) } }),
+      ),
+    );
+  fireEvent(screen.getByDisplayValue('rib'), 'submitEditing');
+  act(() => mobileSearchStore.update(setProps({ query: 'ribe' })));
+  suggest('Ribe');
+  expect(mobileSearchStore.value.filters.cities).toEqual([]);
+
+  suggest();
+  fireEvent(screen.getByDisplayValue('ribe'), 'submitEditing');
+  suggest('Ribe');
   expect(mobileSearchStore.value.filters.cities).toEqual([{ name: 'Ribe' }]);
 });

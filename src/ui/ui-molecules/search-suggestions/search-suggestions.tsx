@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import type { AutocompleteGroup } from '@/domain/shared-utils/to-search-autocomplete-groups';
@@ -13,7 +13,7 @@ import { TYPE } from '@/ui-assets/type';
 import { findMatches } from './find-matches';
 
 type SearchSuggestionsProps = {
-  /** Selects the first one, for whoever sends the typed text off instead. */
+  /** Selects the first one, for whoever sends the typed text off instead; as soon as it comes, if there is none yet. */
   ref?: Ref<() => void>;
   suggestionGroups: readonly AutocompleteGroup[];
   /** What was typed: shown in bold wherever it occurs. */
@@ -27,11 +27,24 @@ export function SearchSuggestions({
   query,
   onSelectSuggestion,
 }: SearchSuggestionsProps) {
-  useImperativeHandle(ref, () => () => {
+  const isFirstAwaited = useRef(false);
+  const selectFirst = () => {
     const [group] = suggestionGroups;
     const [first] = group?.items ?? [];
+    isFirstAwaited.current = !first;
     if (group && first) onSelectSuggestion(group.name, first.value, first.slug);
+  };
+  useImperativeHandle(ref, () => selectFirst);
+  useEffect(() => {
+    if (isFirstAwaited.current) selectFirst();
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever types on is looking for something else
+  useEffect(
+    () => () => {
+      isFirstAwaited.current = false;
+    },
+    [query],
+  );
   return (
     <View>
       {suggestionGroups.map(({ name, items }) => (
