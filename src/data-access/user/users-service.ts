@@ -1,4 +1,4 @@
-import { concat, forkJoin, map, type Observable, of, tap } from 'rxjs';
+import { concat, forkJoin, map, type Observable, of, Subject, tap } from 'rxjs';
 import { SearchScope } from '@/api-client/enums';
 import type { UserProfile, UserUpdate } from '@/api-client/records/user';
 import { createUsersApi } from '@/api-client/setup/factories';
@@ -42,12 +42,16 @@ export class UsersService extends UserAuthentication {
   readonly userQuery = userQuery;
 
   private readonly copy = createBackendCopy(userStore);
+  private readonly deletedAccount$ = new Subject<void>();
+  /** Tells while its user is still known, for whoever keeps something on the device until they are back. */
+  readonly accountDeleted$ = this.deletedAccount$.asObservable();
 
   /** Deletes the account at the backend. The identity service still has to be told to sign out. */
   deleteUser(): Observable<unknown> {
     return sentRequest(this.usersApi.deleteUser()).pipe(
       tap(() => {
         forgetWishes();
+        this.deletedAccount$.next();
         this.forgetUser();
         userStore.update(reset());
       }),

@@ -10,6 +10,7 @@ import {
   tap,
 } from 'rxjs';
 import { whileSignedIn } from '@/data-access/user/user-session';
+import { usersService } from '@/data-access/user/users-service';
 import { isGone } from '@/data-access/utils/is-gone';
 import type { UserSearch } from '@/domain/search/user-search';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
@@ -62,6 +63,9 @@ class SavedSearches {
 
   constructor() {
     this.doFulfil();
+    usersService.accountDeleted$.subscribe(() =>
+      userSearchesStore.update(setProp('wishes', (held) => held.filter((wish) => !isOfPresentUser(wish)))),
+    );
   }
 
   save(search: UserSearch): void {

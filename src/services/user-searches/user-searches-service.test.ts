@@ -1,4 +1,4 @@
-import { of, Subject, throwError } from 'rxjs';
+import { firstValueFrom, NEVER, of, Subject, throwError } from 'rxjs';
 import { type User, UserStatus } from '@/data-access/user/user';
 import type { UserSearch } from '@/domain/search/user-search';
 import { createMemoryStorage } from '@/platform/storage/memory-storage';
@@ -702,6 +702,18 @@ describe('saved searches', () => {
     usersService.setStatus(UserStatus.Anonymous);
     late$.next([villaInOdense]);
     expect(names('savedSearches')).toEqual([]);
+  });
+
+  it('leave nothing on the device that an account still wished when it was deleted', async () => {
+    const { usersService, userSearchesService, userSearchesStore, saveSearch } = await startSignedIn([
+      villaInOdense,
+    ]);
+    saveSearch.mockReturnValue(NEVER);
+    userSearchesService.update({ ...villaInOdense, isSaved: true, metadata: { name: 'Hos mor' } });
+    expect(userSearchesStore.value.wishes).toHaveLength(1);
+    jest.mocked(fetch).mockResolvedValueOnce(new Response());
+    await firstValueFrom(usersService.deleteUser());
+    expect(userSearchesStore.value.wishes).toEqual([]);
   });
 
   it('reach nobody when they are asked for anew and their user leaves meanwhile', async () => {
