@@ -1,5 +1,6 @@
 import type { RouteName } from '@/foundation/routes';
 import { settings } from '@/settings';
+import { findMovedViews } from './moved-views-for-tests';
 import { complaints, control, network, readable, startApp, tools } from './phone-for-tests';
 
 const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
@@ -8,13 +9,20 @@ const PATIENCE = { timeout: 60_000 };
 
 const press = async (role: 'button' | 'link' | 'tab', name: string | RegExp) => {
   const [first] = await tools.screen.findAllByRole(role, { name }, PATIENCE);
+  noteMovedViews();
   if (first) tools.fireEvent.press(first);
+  noteMovedViews();
+};
+const movedViews = new Set<string>();
+const noteMovedViews = () => {
+  for (const view of findMovedViews(tools.screen.UNSAFE_root)) movedViews.add(view);
 };
 const find = (text: string) => tools.screen.findByText(text, {}, PATIENCE);
 
 // One phone: each test goes on where the one before has ended.
 it('starts, finds a home, signs in and saves the home', async () => {
   startApp();
+  noteMovedViews();
   await control('accounts', 'POST', ACCOUNT);
 
   await press('button', 'Ok');
@@ -23,6 +31,8 @@ it('starts, finds a home, signs in and saves the home', async () => {
   await press('button', 'Spring over');
   await press('button', 'Odense');
   await tools.screen.findByRole('heading', { name: / boliger til salg i Odense Kommune$/ }, PATIENCE);
+  await press('button', 'Se kort');
+  await press('button', 'Se liste');
   await press('link', / kr\./);
   await press('button', 'Annuller');
   await press('button', 'Gem bolig');
@@ -42,6 +52,7 @@ it('starts, finds a home, signs in and saves the home', async () => {
 
   await find('Se den under ‘Gemte’');
   expect(complaints).toEqual([]);
+  expect([...movedViews]).toEqual([]);
 });
 
 it('draws each of its screens', async () => {

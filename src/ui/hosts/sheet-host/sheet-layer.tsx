@@ -104,6 +104,8 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
       aria-label={label}
       aria-modal
       aria-hidden={isLeaving}
+      // Nor the one below: phones would move the whole sheet to other views as it begins to leave.
+      collapsable={false}
       // The second half of a double tap must not reach what lies below either.
       pointerEvents={isLeaving ? 'box-only' : 'auto'}
       style={StyleSheet.absoluteFill}
@@ -120,6 +122,7 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
       />
       <KeyboardAvoidingView
         behavior="padding"
+        collapsable={false}
         // In a browser, "box-none" would let the content be pressed again whatever stands around it.
         pointerEvents={isLeaving ? 'none' : 'box-none'}
         style={[

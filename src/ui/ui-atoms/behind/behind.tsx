@@ -13,7 +13,8 @@ export function Behind({ isBehind, style, children }: BehindProps) {
   if (!isBehind && !isDrawn) setIsDrawn(true);
   if (!isDrawn) return null;
   return (
-    <View aria-hidden={isBehind} style={[styles.whole, style, isBehind && styles.behind]}>
+    // Not collapsable, or phones would move the whole list to another view each time.
+    <View collapsable={false} aria-hidden={isBehind} style={[styles.whole, style, isBehind && styles.behind]}>
       {children}
     </View>
   );

@@ -45,7 +45,8 @@ function Front({ style, children }: { style?: StyleProp<ViewStyle>; children?: R
 function Back({ children }: { children?: ReactNode }) {
   const isVisible = use(VisibleFace) === 'back';
   return (
-    <View aria-hidden={!isVisible} style={styles.back}>
+    // Not collapsable, or phones would take the whole app off the window for a moment when it shows.
+    <View collapsable={false} aria-hidden={!isVisible} style={styles.back}>
       {children}
     </View>
   );
