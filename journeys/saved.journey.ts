@@ -38,7 +38,7 @@ journey('A person looks through what they have saved', async ({ page }) => {
 
   await button(/^Fjern .* fra gemte$/).click();
   await button('Fjern bolig').click();
-  // The heart shows it at once, and takes no press until the backend has done it.
+  // It slides over the heart.
   await toastPasses(page, 'Boligen er ikke længere gemt');
   await button(/^Gem .*/).click();
   await toastPasses(page, 'Se den under ‘Gemte’');
