@@ -62,7 +62,8 @@ export class ToastsService {
       });
   }
 
-  private showFailure(trouble: Trouble, subject: { id: string; name?: string }) {
+  /** Names all whom one and the same error is about. */
+  showFailure(trouble: Trouble, subject: { id: string; name?: string }): void {
     const others = findError(trouble)?.subjects ?? [];
     this.showError(trouble);
     const error = findError(trouble);

@@ -82,8 +82,11 @@ it('closes with a word when another device turns out to have deleted the search'
   expect(sheet().ui.isModalOpen).toBe(true);
   answer$.next([]);
   expect(sheet()).toMatchObject({ search: undefined, ui: { isModalOpen: false } });
-  const said = [...toastsStore.value.entities.values()].map(({ title, message }) => [title, message]);
-  expect(said).toEqual([['Søgningen er ikke længere gemt', 'Odense']]);
+  const said = () =>
+    [...toastsStore.value.entities.values()].map(({ title, subjects }) => [title, subjects?.[0]?.name]);
+  expect(said()).toEqual([['Søgningen er ikke længere gemt', 'Odense']]);
+  saveSearchService.save(odense);
+  expect(said()).toEqual([]);
 });
 
 it('leads to the login when the session has ended before the sheet opens for a saved search', async () => {

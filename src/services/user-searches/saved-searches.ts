@@ -53,6 +53,8 @@ const FAILURES: Record<SearchWish['kind'], { title?: string; log: string }> = {
   silence: { log: 'Failed to end the alerts of a saved search due to:' },
 };
 
+const GONE = { title: 'Søgningen er ikke længere gemt', message: '' };
+
 /**
  * Saves, changes and deletes searches. What people want stands in the store until the backend has taken or refused it,
  * so the lists show it at once and go back by themselves. Recent searches never leave the device.
@@ -69,6 +71,8 @@ class SavedSearches {
   }
 
   save(search: UserSearch): void {
+    // It may be the very one, which people save again.
+    toastsService.takeBackError(GONE);
     const { wishes } = userSearchesStore.value;
     if (!isWished(wishes, 'save', search)) this.wish('save', { ...search, updatedAt: new Date() });
     // People may have deleted it since, and thought better of it.
@@ -113,7 +117,7 @@ class SavedSearches {
 
   /** For whoever wants to change what another device has deleted. */
   tellGone(search: UserSearch): void {
-    toastsService.showError({ title: 'Søgningen er ikke længere gemt', message: this.nameNow(search) });
+    toastsService.showFailure(GONE, { id: '', name: this.nameNow(search) });
   }
 
   /** A search that could not be saved keeps the name and the alerts that people gave it. */
