@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { Platform, useWindowDimensions } from 'react-native';
 import NativeMapView from 'react-native-maps';
-import type { MapViewProps } from './map-view.types';
+import type { MapViewProps, Region } from './map-view.types';
 
 export function MapView({
   ref,
@@ -13,6 +13,8 @@ export function MapView({
   ...props
 }: MapViewProps) {
   const map = useRef<NativeMapView>(null);
+  /** Where the app has sent it since a finger was last on it. */
+  const goal = useRef<Region>(undefined);
   const { width } = useWindowDimensions();
   // Android knows the limit only as a zoom.
   const limit =
@@ -22,7 +24,10 @@ export function MapView({
     ref,
     () => ({
       getMapBoundaries: async () => map.current?.getMapBoundaries(),
-      animateToRegion: (region, durationMs) => map.current?.animateToRegion(region, durationMs),
+      animateToRegion: (region, durationMs) => {
+        goal.current = region;
+        map.current?.animateToRegion(region, durationMs);
+      },
     }),
     [],
   );
@@ -40,9 +45,17 @@ export function MapView({
       // The app itself goes to a pressed marker, or stays.
       moveOnMarkerPress={false}
       {...limit}
-      onMapReady={() => onMapReady?.()}
+      onMapReady={() => {
+        // Android builds the map anew when its screen comes back, shows what it showed when it was left, and forgets where it
+        // was sent meanwhile.
+        if (goal.current) map.current?.animateToRegion(goal.current, 0);
+        onMapReady?.();
+      }}
       onPanDrag={onPanDrag && (({ nativeEvent: { coordinate } }) => onPanDrag({ coordinate }))}
-      onTouchStart={() => onTouchStart?.()}
+      onTouchStart={() => {
+        goal.current = undefined;
+        onTouchStart?.();
+      }}
       onTouchEnd={() => onTouchEnd?.()}
       {...props}
     />
