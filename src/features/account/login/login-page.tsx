@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { AboveKeyboard } from '@/platform/keyboard/above-keyboard';
 import { FieldScrollView } from '@/platform/keyboard/field-scroll-view';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { Page } from '@/ui/ui-organisms/page/page';
@@ -23,7 +24,7 @@ export function LoginPage({ children, action, disableGoBack, centred = false }: 
   // The phone's own buttons lie over the foot of the page.
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, SPACING.lg);
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <Page.Container>
         <Page.Header>
           <AuthHeader disableGoBack={disableGoBack} />
@@ -41,7 +42,7 @@ export function LoginPage({ children, action, disableGoBack, centred = false }: 
           </View>
         </Page.Content>
       </Page.Container>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,4 +1,5 @@
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { AboveKeyboard } from '@/platform/keyboard/above-keyboard';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { OnboardingContent } from './onboarding-content';
@@ -8,7 +9,7 @@ import { OnboardingHeader } from './onboarding-header';
 /** Leads somebody new through their first search, one question at a time. */
 export function OnboardingScreen() {
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <Page.Container backgroundColor={COLORS.bg.page}>
         <Page.Header backgroundColor={COLORS.bg.page}>
           <OnboardingHeader />
@@ -18,7 +19,7 @@ export function OnboardingScreen() {
           <OnboardingFooter />
         </Page.Content>
       </Page.Container>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { AboveKeyboard } from '@/platform/keyboard/above-keyboard';
 import { openResults } from '@/services/mobile-search/open-results';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
@@ -22,7 +23,7 @@ export function SearchScreen() {
     userSearchesService.store();
   };
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <Page.Container backgroundColor={COLORS.white}>
         <Page.Header backgroundColor={COLORS.white} style={[styles.column, styles.header]}>
           <UnseenHeading title="Søg" />
@@ -37,7 +38,7 @@ export function SearchScreen() {
         </Page.Content>
         <FilterModal opener="search" />
       </Page.Container>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

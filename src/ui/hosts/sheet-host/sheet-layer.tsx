@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View, type ViewInstance } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -13,6 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { backButton } from '@/platform/back-button/back-button';
 import { device } from '@/platform/device/device';
 import { useDimensions } from '@/platform/device/use-dimensions';
+import { AboveKeyboard } from '@/platform/keyboard/above-keyboard';
 import { DOUBLE_TAP_MS } from '@/ui/ui-atoms/press-area/double-tap';
 import { forgetPress } from '@/ui/ui-atoms/press-area/forget-press';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
@@ -120,8 +121,7 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
         style={StyleSheet.absoluteFill}
         onPress={onBackdropPress}
       />
-      <KeyboardAvoidingView
-        behavior="padding"
+      <AboveKeyboard
         collapsable={false}
         // In a browser, "box-none" would let the content be pressed again whatever stands around it.
         pointerEvents={isLeaving ? 'none' : 'box-none'}
@@ -141,7 +141,7 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
             {content}
           </Animated.View>
         </GestureDetector>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {/* The second tap of a double tap on what opens a sheet would close it again. */}
       <Animated.View aria-hidden style={[StyleSheet.absoluteFill, shieldStyle]} />
     </View>

@@ -5,6 +5,7 @@ import { FlashMessageType } from '@/domain/shared-constants/flash-message';
 import { toastsQuery } from '@/foundation/mobile-toasts/toasts-query';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import type { FlashMessage } from '@/foundation/mobile-toasts/toasts-store';
+import { TopOfApp } from '@/platform/keyboard/above-keyboard';
 import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
 import { useStored } from '@/state/use-stored';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
@@ -62,10 +63,12 @@ function BelowErrors({ heights, children }: { heights: readonly number[]; childr
     : 0;
   return (
     <SafeAreaInsetsContext value={isBelow && insets ? { ...insets, top: 0 } : insets}>
-      <View style={[styles.frame, { paddingTop }]}>
-        {/* What is laid over the whole app would ignore the padding alone. */}
-        <View style={styles.app}>{children}</View>
-      </View>
+      <TopOfApp value={paddingTop}>
+        <View style={[styles.frame, { paddingTop }]}>
+          {/* What is laid over the whole app would ignore the padding alone. */}
+          <View style={styles.app}>{children}</View>
+        </View>
+      </TopOfApp>
     </SafeAreaInsetsContext>
   );
 }
