@@ -24,6 +24,8 @@ it('has the app search, know its user and hear of news without any screen', asyn
   configureServices();
   await settled();
   expect(timesAskedFor('/search/list/cases')).toBe(1);
+  // The first home's page would make room for them while it is read.
+  expect(timesAskedFor('/points_of_interest')).toBe(1);
   expect(userStore.value.user).toMatchObject({
     id: 'user-1',
     hashedId: expect.stringMatching(/^[0-9a-f]{36}$/),

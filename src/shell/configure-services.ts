@@ -1,5 +1,6 @@
 import { combineLatest, debounceTime, filter, firstValueFrom, race, timer } from 'rxjs';
 import { PromotionPlatform } from '@/api-client/enums';
+import { pointsOfInterestService } from '@/data-access/points-of-interest/points-of-interest-service';
 import { promotionsService } from '@/data-access/promotions/promotions-service';
 import { promotionsSessionService } from '@/data-access/promotions/promotions-session-service';
 import { searchService } from '@/data-access/search/search-service';
@@ -48,6 +49,7 @@ const SERVICES_AT_WORK = [
   mobileFavoritesService,
   favoritesPage,
   mobileCasePreviewService,
+  pointsOfInterestService,
   trackingService,
   userConfigService,
 ];
