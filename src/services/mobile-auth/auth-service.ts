@@ -228,7 +228,11 @@ export class AuthService {
           }
           return usersService.resetPassword(email).pipe(
             filter(() => email === this.login.email),
-            tap(({ isPasswordReset }) => this.setIntiatedResetPassword(!isPasswordReset)),
+            tap(({ isPasswordReset }) => {
+              this.setIntiatedResetPassword(!isPasswordReset);
+              // What the form still holds is the one that was forgotten.
+              this.setLogin({ password: '', confirmPassword: '' });
+            }),
             this.showFailure(attempt, ({ name }) => name),
           );
         }),

@@ -95,23 +95,26 @@ it('takes the email along to the reset and back, but not what was wrong with the
   expect(screen.getByText('Der sendes en mail til dig')).toBeOnTheScreen();
   press('Fortsæt');
   expect(screen.getByPlaceholderText('Email')).toHaveDisplayValue('ida@mail.example');
+  expect(screen.getByPlaceholderText('Kodeord')).toHaveDisplayValue('');
 
-  // The mail is on its way, whatever has become of the address in the form.
-  fireEvent.changeText(screen.getByPlaceholderText('Email'), '');
+  // That mail may never have come.
   press('Glemt kodeord?');
-  press('Fortsæt');
-  expect(screen.getByText('Log ind på Kalvora')).toBeOnTheScreen();
+  press('Gendan adgangskode');
+  expect(usersService.resetPassword).toHaveBeenCalledTimes(2);
 });
 
 it('sends another mail once a mistyped address is corrected', () => {
   const signUp = jest.spyOn(usersService, 'signUp').mockReturnValue(of({ isSignUpComplete: false }));
   const reset = jest.spyOn(usersService, 'resetPassword').mockReturnValue(of({ isPasswordReset: false }));
   const typeEmail = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Email'), text);
+  const typePasswords = () => {
+    for (const name of ['Kodeord', 'Gentag kodeord']) {
+      fireEvent.changeText(screen.getByPlaceholderText(name), 'hemmelig1');
+    }
+  };
   press('Opret profil');
   typeEmail('ida@mial.example');
-  for (const name of ['Kodeord', 'Gentag kodeord']) {
-    fireEvent.changeText(screen.getByPlaceholderText(name), 'hemmelig1');
-  }
+  typePasswords();
   press('Fortsæt');
   press('Fortsæt');
 
@@ -126,6 +129,7 @@ it('sends another mail once a mistyped address is corrected', () => {
 
   act(() => navigationRef.navigate('Login/index'));
   press('Opret profil');
+  typePasswords();
   press('Fortsæt');
   expect(signUp).toHaveBeenLastCalledWith('ida@mail.example', 'hemmelig1');
 });

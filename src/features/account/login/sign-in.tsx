@@ -21,6 +21,8 @@ export function SignIn() {
   const openReset = () => {
     // The refused password would be held against the email that is asked for next.
     authService.setLoginError(null);
+    // Who asks again is still without a mail, and another one has to be sent.
+    authService.setIntiatedResetPassword(false);
     navigation.navigate('LoginResetPassword');
   };
   return (
