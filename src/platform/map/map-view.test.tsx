@@ -5,10 +5,11 @@ import { MapView } from './map-view';
 import type { MapHandle } from './map-view.types';
 
 const mockGo = jest.fn();
+const mockCorners = jest.fn(async () => ({}));
 jest.mock('react-native-maps', () => ({ __esModule: true, default: MockMap }));
 
 function MockMap({ ref, ...props }: ViewProps & { ref: Ref<object> }) {
-  useImperativeHandle(ref, () => ({ animateToRegion: mockGo }));
+  useImperativeHandle(ref, () => ({ animateToRegion: mockGo, getMapBoundaries: mockCorners }));
   return <View {...props} testID="map" />;
 }
 
@@ -28,4 +29,14 @@ it('still goes where it was sent while another screen covered it, unless people 
   expect(comeBack()).toEqual([[AARHUS, 0]]);
   fireEvent(screen.getByTestId('map'), 'touchStart');
   expect(comeBack()).toEqual([]);
+});
+
+it('is not asked for its corners before it is ready', async () => {
+  const map = createRef<MapHandle>();
+  render(<MapView ref={map} initialRegion={DENMARK} />);
+  await map.current?.getMapBoundaries();
+  expect(mockCorners).toHaveBeenCalledTimes(0);
+  fireEvent(screen.getByTestId('map'), 'mapReady');
+  await map.current?.getMapBoundaries();
+  expect(mockCorners).toHaveBeenCalledTimes(1);
 });

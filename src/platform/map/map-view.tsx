@@ -13,6 +13,7 @@ export function MapView({
   ...props
 }: MapViewProps) {
   const map = useRef<NativeMapView>(null);
+  const isReady = useRef(false);
   /** Where the app has sent it since a finger was last on it. */
   const goal = useRef<Region>(undefined);
   const { width } = useWindowDimensions();
@@ -23,7 +24,8 @@ export function MapView({
   useImperativeHandle(
     ref,
     () => ({
-      getMapBoundaries: async () => map.current?.getMapBoundaries(),
+      // Asked any earlier, Android's map ends the app. Whoever touches it at once lets the app ask.
+      getMapBoundaries: async () => (isReady.current ? map.current?.getMapBoundaries() : undefined),
       animateToRegion: (region, durationMs) => {
         goal.current = region;
         map.current?.animateToRegion(region, durationMs);
@@ -46,6 +48,7 @@ export function MapView({
       moveOnMarkerPress={false}
       {...limit}
       onMapReady={() => {
+        isReady.current = true;
         // Android builds the map anew when its screen comes back, shows what it showed when it was left, and forgets where it
         // was sent meanwhile.
         if (goal.current) map.current?.animateToRegion(goal.current, 0);
