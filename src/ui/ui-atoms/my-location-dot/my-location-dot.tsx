@@ -5,7 +5,8 @@ import { SHADOWS } from '@/ui-assets/shadows';
 
 export function MyLocationDot({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
-    <View style={[styles.halo, style]}>
+    // On a map, Android takes the picture of it from its first view, which must hold the dot too.
+    <View collapsable={false} style={[styles.halo, style]}>
       <View style={styles.dot} />
     </View>
   );
