@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { PressArea, type PressAreaProps } from '@/ui/ui-atoms/press-area/press-area';
+import { RING_INSIDE } from '@/ui/ui-atoms/press-area/ring-inside';
 
 type CardAreaProps = Pick<PressAreaProps, 'style' | 'children' | 'onPress'> & {
   /** All that the card tells, since screen readers read it as one. */
@@ -17,7 +18,7 @@ export function CardArea({ actions = {}, ...rest }: CardAreaProps) {
   return (
     <PressArea
       {...rest}
-      {...(hasMargins ? WITH_MARGINS : WITHOUT_MARGINS)}
+      {...(hasMargins ? RING_WITHIN_MARGINS : RING_INSIDE)}
       role="link"
       disabled={!rest.onPress}
       pressedStyle={styles.pressed}
@@ -29,9 +30,7 @@ export function CardArea({ actions = {}, ...rest }: CardAreaProps) {
   );
 }
 
-// Only browsers know these, for the ring around the card that keys have reached.
-const WITH_MARGINS = { dataSet: { card: 'with-margins' } };
-const WITHOUT_MARGINS = { dataSet: { card: 'without-margins' } };
+const RING_WITHIN_MARGINS = { dataSet: { card: 'with-margins' } };
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/platform/picture/picture';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { RING_INSIDE } from '@/ui/ui-atoms/press-area/ring-inside';
 import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 
@@ -53,7 +54,13 @@ export function PicturePage({
   );
   // A picture that leads nowhere is no button, not even a disabled one.
   return onPress ? (
-    <PressArea aria-label={label} tabIndex={isShown ? 0 : -1} style={style} onPress={onPress}>
+    <PressArea
+      {...RING_INSIDE}
+      aria-label={label}
+      tabIndex={isShown ? 0 : -1}
+      style={style}
+      onPress={onPress}
+    >
       {content}
     </PressArea>
   ) : (

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { RING_INSIDE } from '@/ui/ui-atoms/press-area/ring-inside';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -28,6 +29,7 @@ export function LinkSection({ title, links, onOpenUrl }: LinkSectionProps) {
         {links.map((link) => (
           <PressArea
             key={link.title}
+            {...RING_INSIDE}
             role="link"
             style={styles.row}
             onPress={() => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { RING_INSIDE } from '@/ui/ui-atoms/press-area/ring-inside';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -21,7 +22,7 @@ export function NotificationRow({ title, lines, count, onPress }: NotificationRo
   const isNew = count > 0;
   const name = [title, ...lines, isNew && `${count} nye`].filter(Boolean).join(', ');
   return (
-    <PressArea aria-label={name} style={styles.row} onPress={onPress}>
+    <PressArea {...RING_INSIDE} aria-label={name} style={styles.row} onPress={onPress}>
       <View style={styles.mark}>
         {isNew ? (
           <View style={styles.badge}>
