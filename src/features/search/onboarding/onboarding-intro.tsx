@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { filter, race, take, timer } from 'rxjs';
 import { UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
+import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { userSearchesStore } from '@/services/user-searches/user-searches-store';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
@@ -21,6 +22,9 @@ const PATIENCE_MS = 5000;
 export function OnboardingIntro() {
   const navigation = useNavigation();
   const [isLeaving, setIsLeaving] = useState(false);
+  const leave = useCallback(() => setIsLeaving(true), []);
+  // Behind it lies the login, which would look as if it had failed.
+  useClosedByBack(true, leave);
 
   useEffect(() => {
     if (!isLeaving) return;
@@ -47,7 +51,7 @@ export function OnboardingIntro() {
             Nu kan du gemme dine søgninger og interessante boliger samt få besked, når der er nyt i dine
             søgninger eller boliger.
           </Text>
-          <Button variant="secondary" fullWidth loading={isLeaving} onPress={() => setIsLeaving(true)}>
+          <Button variant="secondary" fullWidth loading={isLeaving} onPress={leave}>
             Fortsæt
           </Button>
         </View>
