@@ -5,19 +5,14 @@ export function findUserSearchByQuery(
   searches: readonly UserSearch[],
   { query }: Pick<UserSearch, 'query'>,
 ): UserSearch | undefined {
-  const wanted = presentFields(query);
-  return searches.find((search) => {
-    const given = presentFields(search.query);
-    return (
-      wanted.size === given.size &&
-      [...wanted].every(([field, value]) => isSameValue(value, given.get(field)))
-    );
-  });
+  const wanted = queryText(query);
+  return searches.find((search) => queryText(search.query) === wanted);
 }
 
-function presentFields(query: SavedSearchQuery): Map<string, unknown> {
+/** Two queries ask for the same homes if their texts are the same. */
+export function queryText(query: SavedSearchQuery): string {
   const comparable = { ...query, polygon: query.polygon && toCorners(query.polygon) };
-  return new Map(Object.entries(comparable).filter(([, value]) => isPresent(value)));
+  return toText(Object.fromEntries(Object.entries(comparable).filter(([, value]) => isPresent(value))));
 }
 
 /** Storing a search drops its empty sets, which must not make a new search of it. */
@@ -30,18 +25,11 @@ function toCorners({ features }: SavedSearchPolygon): string {
   return features.map(({ geometry }) => [...(geometry.coordinates ?? [])].join()).join('|');
 }
 
-function isSameValue(first: unknown, second: unknown): boolean {
-  if (isCollection(first) && isCollection(second)) {
-    const members = new Set(first);
-    const others = new Set(second);
-    return members.size === others.size && [...members].every((member) => others.has(member));
-  }
-  if (!isRecord(first) || !isRecord(second)) return first === second;
-  const fields = Object.keys(first);
-  return (
-    fields.length === Object.keys(second).length &&
-    fields.every((field) => field in second && isSameValue(first[field], second[field]))
-  );
+function toText(value: unknown): string {
+  if (isCollection(value)) return `[${[...new Set(value)].map(toText).sort()}]`;
+  if (!isRecord(value)) return JSON.stringify(value);
+  const fields = Object.entries(value).map(([field, member]) => `${field}:${toText(member)}`);
+  return `{${fields.sort()}}`;
 }
 
 /** The app's own searches hold sets, those from the backend lists. */

@@ -17,7 +17,8 @@ import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { isRecordable } from '../mobile-search/scope-defaults';
 import { hasArea, isSomeOfAreaLeft } from '../mobile-search/search-area';
 import { kindInView } from '../mobile-search/search-question';
-import { findByQuery, findPresentSavedSearch, toQuery } from './present-search';
+import { findByQuery, toQuery } from './homes-key';
+import { findPresentSavedSearch } from './present-search';
 import { isWished } from './search-wishes';
 import { updateSearches } from './user-search-lists';
 import { userSearchesQuery } from './user-searches-query';
@@ -36,7 +37,15 @@ class SearchRecording {
   }
 
   search(userSearch: UserSearch): void {
-    const { searchID, isSaved = false } = userSearch;
+    this.activate(userSearch);
+    mobileSearchService.setFilters(userSearchToSearchFilters(userSearch));
+  }
+
+  clearActiveSearch(): void {
+    userSearchesStore.update(setProps({ activeSearchId: undefined, isActiveSearchSaved: false }));
+  }
+
+  private activate({ searchID, isSaved = false }: UserSearch) {
     const touch = (searches: readonly UserSearch[]) =>
       updateSearches(searches, searchID, (search) => ({ ...search, updatedAt: new Date() }));
     userSearchesStore.update(
@@ -44,11 +53,6 @@ class SearchRecording {
       setProp('savedSearches', touch),
       setProp('unsavedSearches', touch),
     );
-    mobileSearchService.setFilters(userSearchToSearchFilters(userSearch));
-  }
-
-  clearActiveSearch(): void {
-    userSearchesStore.update(setProps({ activeSearchId: undefined, isActiveSearchSaved: false }));
   }
 
   private doRecord() {
@@ -97,9 +101,12 @@ class SearchRecording {
   }
 
   private record(filters: SearchFilters) {
-    // Whoever looks at the filters of a saved search and changes none is still at that search.
-    const active = userSearchesQuery.getActiveSearch();
-    if (active && active.searchID === findPresentSavedSearch()?.searchID) return;
+    const saved = findPresentSavedSearch();
+    if (saved) {
+      // Whoever looks at the filters of a saved search and changes none is still at that search. Others have come to it anew.
+      if (saved.searchID !== userSearchesStore.value.activeSearchId) this.activate(saved);
+      return;
+    }
     const { unsavedSearches, wishes } = userSearchesStore.value;
     const query = toQuery(filters);
     const held = findByQuery(unsavedSearches, query);

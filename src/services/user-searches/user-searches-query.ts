@@ -1,5 +1,6 @@
 import { distinctUntilChanged, map } from 'rxjs';
 import type { UserSearch } from '@/domain/search/user-search';
+import { homesKeyOf } from './homes-key';
 import { dueWishes, isWished, savedAsWanted } from './search-wishes';
 import { type UserSearchesState, userSearchesStore } from './user-searches-store';
 
@@ -15,10 +16,14 @@ export class UserSearchesQuery {
   readonly savedSearches$ = userSearchesStore
     .selectProps('savedSearches', 'wishes')
     .pipe(map(savedAsWanted), distinctUntilChanged());
-  /** Recent searches, then saved ones: a search that moves from one list to the other is never in both. */
-  readonly allSearches$ = userSearchesStore
-    .selectProps('unsavedSearches', 'savedSearches', 'wishes')
-    .pipe(map((state) => [...recentSearches(state), ...savedAsWanted(state)]));
+  /** Recent searches, then saved ones: none is listed twice, though people may have come to a saved one by another road. */
+  readonly allSearches$ = userSearchesStore.selectProps('unsavedSearches', 'savedSearches', 'wishes').pipe(
+    map((state) => {
+      const saved = savedAsWanted(state);
+      const savedKeys = new Set(saved.map(homesKeyOf));
+      return [...recentSearches(state).filter((recent) => !savedKeys.has(homesKeyOf(recent))), ...saved];
+    }),
+  );
   /** What the backend is being asked for. */
   readonly dueWishes$ = userSearchesStore.select(({ wishes }) => wishes).pipe(map(dueWishes));
   readonly ui = { activeTab$: userSearchesStore.select(({ ui }) => ui.activeTab) };

@@ -112,6 +112,39 @@ describe('recent searches', () => {
     expect(names('unsavedSearches')).toEqual(['Aarhus, villa', 'Odense, alle boligtyper']);
   });
 
+  it('give way to a saved one that asks for the same homes', async () => {
+    const query = { scope: 'ON_MARKET', municipalities: ['Odense'] } as const;
+    const saved: UserSearch = { ...villaInOdense, query, isSaved: true };
+    const app = start();
+    const { mobileSearchService, userSearchesService, userSearchesStore, userSearchesQuery } = app;
+    const searchForOdense = () => {
+      mobileSearchService.resetFilters();
+      mobileSearchService.addSearchTag(odense);
+      userSearchesService.store();
+    };
+    const listed = async () =>
+      (await firstValueFrom(userSearchesQuery.allSearches$)).map(({ searchID }) => searchID);
+    searchForOdense();
+    const [recent] = await listed();
+
+    // Saved on another device.
+    app.fetchSavedSearches.mockReturnValue(of([saved]));
+    app.usersService.setStatus(UserStatus.LoggedIn);
+    await idle();
+    expect(await listed()).toEqual([saved.searchID]);
+    userSearchesService.clearActiveSearch();
+    searchForOdense();
+    expect(userSearchesStore.value).toMatchObject({
+      activeSearchId: saved.searchID,
+      isActiveSearchSaved: true,
+    });
+
+    userSearchesService.clearActiveSearch();
+    userSearchesService.delete(saved);
+    await idle();
+    expect(await listed()).toEqual([recent]);
+  });
+
   it('stay as they were when other homes are searched for than those that they were about', () => {
     const { mobileSearchService, userSearchesService, userSearchesStore, names } = start();
     mobileSearchService.addSearchTag(odense);
