@@ -47,6 +47,7 @@ function NewPlace({
 }: TravelTimeModalProps) {
   const [name, setName] = useState('');
   const isKeyboardShown = useKeyboardShown();
+  const canSave = !!name.trim() && !!selectedAddressName;
   const save = () => {
     onSave(name);
     onClose();
@@ -59,11 +60,7 @@ function NewPlace({
       height="tall"
       panelMinWidth={400}
       // The keyboard leaves little room, which belongs to the suggestions.
-      actions={
-        !isKeyboardShown && (
-          <TravelTimeModalFooter enabled={!!name.trim() && !!selectedAddressName} onPress={save} />
-        )
-      }
+      actions={!isKeyboardShown && <TravelTimeModalFooter enabled={canSave} onPress={save} />}
       onClose={onClose}
       onBackdropPress={onClose}
     >
@@ -80,7 +77,14 @@ function NewPlace({
       {!!selectedAddressName && (
         <>
           <Divider gap={SPACING.md} />
-          <LabelledField label="Navn" placeholder="Indtast navn" value={name} onChangeText={setName} />
+          <LabelledField
+            label="Navn"
+            placeholder="Indtast navn"
+            returnKeyType="done"
+            value={name}
+            onChangeText={setName}
+            onSubmitEditing={() => canSave && save()}
+          />
         </>
       )}
     </Sheet>
