@@ -5,6 +5,7 @@ import { storage } from '@/platform/storage/storage';
 import { UserStatus } from './user';
 import { whileSignedIn } from './user-session';
 import { userStore } from './user-store';
+import { usersService } from './users-service';
 
 /** Whether a home is to be saved. */
 export type HomeWish = { kind: 'address' | 'preview'; id: string; isWanted: boolean };
@@ -32,12 +33,10 @@ export function settleWishes(wishes: readonly OpenWish[]): void {
   change((held) => held.filter((wish) => !isSettled(wish)));
 }
 
-/** For an account that is about to be forgotten. */
-export function forgetWishes(): void {
-  change(() => []);
-}
-
-/** Gives whoever signs in, or still is at the start of the app, what the backend has not answered them. */
+/**
+ * Gives what the backend has not answered those who sign in, or still are signed in at the start of the app. They find it
+ * done, without a word.
+ */
 export const leftWishes$: Observable<OpenWish> = whileSignedIn(() => {
   const key = ownKey();
   return from(changing.then(() => readWishes(key))).pipe(
@@ -82,3 +81,5 @@ function isWish(stored: Partial<OpenWish> | null): stored is OpenWish {
 function isAboutSame(one: OpenWish, other: OpenWish) {
   return one.kind === other.kind && one.id === other.id;
 }
+
+usersService.accountDeleted$.subscribe(() => change(() => []));

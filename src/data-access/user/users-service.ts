@@ -14,7 +14,6 @@ import { createBackendCopy } from '@/state/backend-copy';
 import { reset, setProp } from '@/state/entity-store';
 import { readUserSearches } from './conversions/read-user-searches';
 import { userSearchToSearchFilters } from './conversions/user-search-to-search-filters';
-import { forgetWishes } from './open-wishes';
 import { UserAuthentication } from './user-authentication';
 import { userQuery } from './user-query';
 import {
@@ -50,7 +49,6 @@ export class UsersService extends UserAuthentication {
   deleteUser(): Observable<unknown> {
     return sentRequest(this.usersApi.deleteUser()).pipe(
       tap(() => {
-        forgetWishes();
         this.deletedAccount$.next();
         this.forgetUser();
         userStore.update(reset());

@@ -335,7 +335,6 @@ export class AuthService {
         ),
       )
       .subscribe();
-    // Whoever had wished it in an earlier start or session finds it done, without a word.
     leftWishes$
       .pipe(filter((wish) => wish.kind === 'consent'))
       .subscribe(({ id, isWanted }) => this.changeConsent({ [id]: isWanted, isSuccessTold: false }));
