@@ -2,7 +2,7 @@ import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-s
 import { boundsAtZero } from '@/domain/search/filter-table';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import type { SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
-import { findUserSearchByQuery, queryText } from '@/domain/shared-utils/find-user-search-by-query';
+import { queryText } from '@/domain/shared-utils/find-user-search-by-query';
 import { rentLimits } from '@/domain/shared-utils/rent-limits';
 import { searchFiltersToSearchQuery } from '@/domain/shared-utils/search-filters-to-search-query';
 import { toWholeSearch } from '../mobile-search/whole-search';
@@ -11,19 +11,15 @@ export function toQuery(filters: SearchFilters): SavedSearchQuery {
   return { ...searchFiltersToSearchQuery(filters), ...rentLimits(filters) };
 }
 
-/** The first search that asks for the same homes. */
-export function findByQuery(
-  searches: readonly UserSearch[],
-  query: SavedSearchQuery,
-): UserSearch | undefined {
-  const alike = searches.filter((search) => boundsAtZero(search.query) === boundsAtZero(query));
-  return findUserSearchByQuery(alike, { query });
+/** Whether a search asks for the same homes in the same order. */
+export function asksFor(query: SavedSearchQuery): (search: UserSearch) => boolean {
+  const wanted = keyOf(query);
+  return (search) => keyOf(search.query) === wanted;
 }
 
 /** The same for all searches that find the same homes, however these are sorted. */
 export function homesKey(filters: SearchFilters): string {
-  const query = { ...toQuery(filters), sortBy: undefined, sortAscending: undefined };
-  return `${queryText(query)} ${boundsAtZero(query)}`;
+  return keyOf({ ...toQuery(filters), sortBy: undefined, sortAscending: undefined });
 }
 
 const keys = new WeakMap<UserSearch, string>();
@@ -35,4 +31,8 @@ export function homesKeyOf(search: UserSearch): string {
   const key = homesKey(toWholeSearch(userSearchToSearchFilters(search)));
   keys.set(search, key);
   return key;
+}
+
+function keyOf(query: SavedSearchQuery) {
+  return `${queryText(query)} ${boundsAtZero(query)}`;
 }

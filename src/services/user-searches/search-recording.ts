@@ -17,7 +17,7 @@ import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { isRecordable } from '../mobile-search/scope-defaults';
 import { hasArea, isSomeOfAreaLeft } from '../mobile-search/search-area';
 import { kindInView } from '../mobile-search/search-question';
-import { findByQuery, toQuery } from './homes-key';
+import { asksFor, toQuery } from './homes-key';
 import { findPresentSavedSearch } from './present-search';
 import { isWished } from './search-wishes';
 import { updateSearches } from './user-search-lists';
@@ -109,10 +109,11 @@ class SearchRecording {
     }
     const { unsavedSearches, wishes } = userSearchesStore.value;
     const query = toQuery(filters);
-    const held = findByQuery(unsavedSearches, query);
+    const isSame = asksFor(query);
+    const held = unsavedSearches.find(isSame);
     // Filters may have made it the same as one of an earlier day.
     const others = unsavedSearches.filter(
-      (search) => search === held || isWished(wishes, 'save', search) || !findByQuery([search], query),
+      (search) => search === held || isWished(wishes, 'save', search) || !isSame(search),
     );
     const recent: UserSearch = held ?? {
       ...createUnsavedSearch(),
