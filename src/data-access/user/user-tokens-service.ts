@@ -1,6 +1,6 @@
-import { catchError, of, Subject, switchMap, throwError } from 'rxjs';
+import { of, Subject, switchMap } from 'rxjs';
 import { createUsersApi } from '@/api-client/setup/factories';
-import { isGone } from '@/data-access/utils/is-gone';
+import { ifGone } from '@/data-access/utils/if-gone';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import { setProp } from '@/state/entity-store';
@@ -54,7 +54,7 @@ export class UserTokensService {
         switchMap((token) =>
           sentRequest(this.usersApi.deleteUserToken({ userTokenBody1: { token } })).pipe(
             // A device that the backend does not know gets no messages either, and its user has to get out.
-            catchError((error) => (isGone(error) ? of({ status: DELETED }) : throwError(() => error))),
+            ifGone(() => of({ status: DELETED })),
             logFailure('log', 'Failed to delete user token due to:', undefined),
           ),
         ),

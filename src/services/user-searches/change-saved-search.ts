@@ -1,6 +1,6 @@
-import { catchError, type Observable, of, throwError } from 'rxjs';
+import { type Observable, of } from 'rxjs';
 import { usersService } from '@/data-access/user/users-service';
-import { isGone } from '@/data-access/utils/is-gone';
+import { ifGone } from '@/data-access/utils/if-gone';
 import { unlessDone } from '@/data-access/utils/unless-done';
 import type { UserSearch } from '@/domain/search/user-search';
 import { backendSearches } from './backend-searches';
@@ -16,10 +16,9 @@ export function changeSearch(search: UserSearch): Observable<unknown> {
   );
 }
 
-/** An earlier attempt may have deleted it, or another device. */
 export function deleteUnlessGone(search: UserSearch): Observable<unknown> {
   return usersService.deleteSearch(search).pipe(
-    catchError((error) => (isGone(error) ? of(undefined) : throwError(() => error))),
+    ifGone(() => of(undefined)),
     unlessDone(
       () => backendSearches.fetch(),
       (saved) => !isIn(saved, search),

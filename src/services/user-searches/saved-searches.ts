@@ -1,17 +1,7 @@
-import {
-  catchError,
-  distinct,
-  EMPTY,
-  identity,
-  type MonoTypeOperatorFunction,
-  mergeMap,
-  type Observable,
-  switchMap,
-  tap,
-} from 'rxjs';
+import { catchError, distinct, EMPTY, identity, mergeMap, type Observable, switchMap, tap } from 'rxjs';
 import { whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
-import { isGone } from '@/data-access/utils/is-gone';
+import { ifGone } from '@/data-access/utils/if-gone';
 import type { UserSearch } from '@/domain/search/user-search';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { setProp, setProps } from '@/state/entity-store';
@@ -171,7 +161,7 @@ class SavedSearches {
       case 'save':
         return this.ask(wish, saveNewSearch(wish), (saved) => this.finishSaving(search, saved));
       case 'change':
-        return this.ask(wish, changeSearch(search).pipe(this.forgetIfGone(wish)), () => {
+        return this.ask(wish, changeSearch(search).pipe(ifGone(() => this.forget(search))), () => {
           this.finish(wish);
           tellSuccess('Søgning opdateret');
         });
@@ -207,13 +197,10 @@ class SavedSearches {
   }
 
   /** Another device has deleted it, so no later try would help. */
-  private forgetIfGone<Answer>({ search }: SearchWish): MonoTypeOperatorFunction<Answer> {
-    return catchError((error) => {
-      if (!isGone(error)) throw error;
-      this.tellGone(search);
-      this.finish(createWish('delete', search));
-      return EMPTY;
-    });
+  private forget(search: UserSearch): Observable<never> {
+    this.tellGone(search);
+    this.finish(createWish('delete', search));
+    return EMPTY;
   }
 
   private finish(wish: SearchWish) {
