@@ -30,7 +30,7 @@ export function CardArea({ actions = {}, ...rest }: CardAreaProps) {
   );
 }
 
-const RING_WITHIN_MARGINS = { dataSet: { card: 'with-margins' } };
+const RING_WITHIN_MARGINS = { dataSet: { ring: 'within-margins' } };
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
