@@ -27,24 +27,20 @@ export function SearchSuggestions({
   query,
   onSelectSuggestion,
 }: SearchSuggestionsProps) {
-  const isFirstAwaited = useRef(false);
+  /** The text that was sent off before there was a suggestion. */
+  const sentOff = useRef<string>(undefined);
   const selectFirst = () => {
     const [group] = suggestionGroups;
     const [first] = group?.items ?? [];
-    isFirstAwaited.current = !first;
+    sentOff.current = first ? undefined : query;
     if (group && first) onSelectSuggestion(group.name, first.value, first.slug);
   };
   useImperativeHandle(ref, () => selectFirst);
   useEffect(() => {
-    if (isFirstAwaited.current) selectFirst();
+    // Whoever types on is looking for something else.
+    if (sentOff.current === query) selectFirst();
+    else sentOff.current = undefined;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever types on is looking for something else
-  useEffect(
-    () => () => {
-      isFirstAwaited.current = false;
-    },
-    [query],
-  );
   return (
     <View>
       {suggestionGroups.map(({ name, items }) => (
