@@ -6,6 +6,7 @@ import { mobileSearchService } from '@/services/mobile-search/mobile-search-serv
 import { useStored } from '@/state/use-stored';
 import { ListFrame } from '@/ui/ui-organisms/list-frame/list-frame';
 import { listState } from '@/ui/ui-organisms/list-frame/list-state';
+import { chooseResultsViews } from '../results-screen/choose-results-views';
 import { ListFooter } from './list-footer';
 import { NothingFound } from './nothing-found';
 import { ResultsListHeader } from './results-list-header';
@@ -41,10 +42,12 @@ export function SearchResultsList<Home>({
     restMs,
   );
   const isFiltering = useStored(mobileSearchQuery.ui.showFilters$);
-  const isBehindMap = useStored(mobileSearchQuery.view$) === 'map';
+  const scope = useStored(mobileSearchQuery.scope$);
+  const view = useStored(mobileSearchQuery.view$);
+  const isBehindMap = !chooseResultsViews(scope, view).list;
   return (
-    // On a phone the filters and the map cover the list, and whatever they change would draw it anew.
-    <WhileSeen isSeen={isTablet || !(isFiltering || isBehindMap)}>
+    // The map may take its place, and on a phone the filters cover it. Whatever they change would draw it anew.
+    <WhileSeen isSeen={!isBehindMap && (isTablet || !isFiltering)}>
       <ListFrame
         key={listKey}
         ref={ref}
