@@ -55,26 +55,26 @@ function nameOf(field: string, { scope }: Partial<SearchFilters>) {
   return field === 'places' && scope === 'sold' ? 'additionalCityNames' : NAMES.get(field);
 }
 
+const SENT_BY_THEIR_NAME = [
+  'provinces',
+  'municipalities',
+  'cities',
+  'zipCodes',
+  'roads',
+  'customAreas',
+  'addressTypes',
+  'energyLabels',
+  'registrationTypes',
+  'latestRegistrationType',
+  'radius',
+  'polygon',
+] as const satisfies (keyof SearchFilters)[];
+
 const NAMES: ReadonlyMap<string, string> = new Map([
   ...PLAIN_FILTERS.filter(([, { sentTo }]) => sentTo.includes('tiles')).map(
     ([field, { sentAs = field }]) => [field, sentAs] as const,
   ),
-  ...(
-    [
-      'provinces',
-      'municipalities',
-      'cities',
-      'zipCodes',
-      'roads',
-      'customAreas',
-      'addressTypes',
-      'energyLabels',
-      'registrationTypes',
-      'latestRegistrationType',
-      'radius',
-      'polygon',
-    ] as const
-  ).map((field) => [field, field] as const),
+  ...SENT_BY_THEIR_NAME.map((field) => [field, field] as const),
   ['places', 'placeNames'],
   ['text', 'freeText'],
 ]);
