@@ -246,8 +246,6 @@ class SavedSearches {
   private giveUp(wish: SearchWish) {
     if (wish.kind === 'save') this.keepForNextTry(this.find(wish.search) ?? wish.search);
     userSearchesStore.update(setProp('wishes', (held) => settleWish(held, wish, wish.kind !== 'save')));
-    // It may have come true all the same.
-    if (wish.kind !== 'save') backendSearches.fetchAnew();
   }
 }
 
