@@ -1,7 +1,5 @@
 import {
   catchError,
-  concatMap,
-  defer,
   EMPTY,
   filter,
   finalize,
@@ -12,26 +10,19 @@ import {
   Subject,
   skip,
   switchMap,
-  takeUntil,
   tap,
 } from 'rxjs';
-import type { KnownConsent, UserProfile } from '@/api-client/records/user';
-import { type ConsentWish, keepWishes, leftWishes$, settleWishes } from '@/data-access/user/open-wishes';
+import type { KnownConsent } from '@/api-client/records/user';
 import { UserProvider, UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
-import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
 import { keepAsking } from '@/data-access/utils/keep-asking';
-import { logFailure } from '@/data-access/utils/log-failure';
-import { unlessDone } from '@/data-access/utils/unless-done';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
-import { untilAnswered } from '@/foundation/mobile-app-state/until-answered';
 import { navigateWhenReady } from '@/foundation/mobile-app-state/when-navigation-ready';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { validateEmail } from '@/foundation/mobile-utils/validate-email';
-import type { RouteName } from '@/foundation/routes';
 import { identity, isEndOfSession, isLostConnection, isRefusal } from '@/platform/identity/identity';
 import { setProp, setProps } from '@/state/entity-store';
 import {
@@ -43,20 +34,17 @@ import {
   type LoginForm,
 } from './auth-store';
 import { checkSession } from './check-session';
+import { consents } from './consents';
 import { holdsSame, isSameAttempt } from './is-same-attempt';
-
-type ConsentChange = KnownConsent & { isSuccessTold: boolean };
 
 /** What an attempt may fail of, whatever was typed. */
 const TROUBLE = {
   noConnection: { title: 'Vi mistede forbindelsen', message: 'Prøv igen senere', isImpersonal: true },
   outOfOrder: { title: 'Vi har tekniske problemer', message: 'Prøv igen senere', isImpersonal: true },
 };
-const CONSENT_SCREEN: RouteName = 'MoreConsent';
-const CONSENT_NOT_UPDATED = { title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' };
 
 /**
- * Turns the login form into calls of the users service, and keeps the user and their consent fresh.
+ * Turns the login form into calls of the users service, and keeps the user fresh.
  *
  * Of several attempts in a row only the answer to the last one counts. A completed sign-in isn't an answer: it
  * comes as an event of the identity service.
@@ -70,7 +58,6 @@ export class AuthService {
 
   private readonly signUp$ = new Subject<void>();
   private readonly resetPassword$ = new Subject<void>();
-  private readonly updateConsent$ = new Subject<ConsentChange>();
 
   constructor() {
     this.doAuthHubListener();
@@ -78,8 +65,6 @@ export class AuthService {
     this.doSignUp();
     this.doResetPassword();
     this.doFetchUser();
-    this.doFetchUserConsent();
-    this.doUpdateConsent();
     this.doForgetUser();
   }
 
@@ -138,7 +123,7 @@ export class AuthService {
   /** A failure is told in any case. */
   updateUserConsent(consent: KnownConsent, { isSuccessTold = true } = {}): void {
     checkSession();
-    this.changeConsent({ ...consent, isSuccessTold });
+    consents.change({ ...consent, isSuccessTold });
   }
 
   toggleDeleteUserModal(): void {
@@ -296,76 +281,6 @@ export class AuthService {
       .subscribe();
   }
 
-  private doFetchUserConsent() {
-    const fetchConsent = () =>
-      usersService.getUser().pipe(
-        tap({
-          error: (error) => console.log('[doFetchUserConsent()] Error fetching user consent', error),
-        }),
-      );
-    whileSignedIn(() =>
-      appQuery.currentScreen$.pipe(
-        // At the sign-in, and again where people look at it: another device may have changed it since.
-        filter((screen, index) => index === 0 || screen === CONSENT_SCREEN),
-        switchMap(() => untilAnswered(fetchConsent)),
-      ),
-    ).subscribe();
-  }
-
-  private changeConsent(change: ConsentChange) {
-    authStore.update(setProp('consentsUnderWay', (held) => [...held, change]));
-    keepWishes(wishesOf(change));
-    this.updateConsent$.next(change);
-  }
-
-  private doUpdateConsent() {
-    this.updateConsent$
-      .pipe(
-        concatMap((change) =>
-          this.sendConsent(change).pipe(
-            finalize(() => {
-              const others = authStore.value.consentsUnderWay.filter((other) => other !== change);
-              authStore.update(setProp('consentsUnderWay', others));
-              // What was asked twice is open until the second answer.
-              settleWishes(
-                wishesOf(change).filter(({ id }) => others.every((other) => other[id] === undefined)),
-              );
-            }),
-          ),
-        ),
-      )
-      .subscribe();
-    leftWishes$
-      .pipe(filter((wish) => wish.kind === 'consent'))
-      .subscribe(({ id, isWanted }) => this.changeConsent({ [id]: isWanted, isSuccessTold: false }));
-  }
-
-  /**
-   * One after the other, each upon what the backend has: it takes both consents at once, and the other one may have been
-   * changed on another device. One that the profile does not tell of is left out, or it would be withdrawn.
-   */
-  private sendConsent({ isSuccessTold, ...change }: ConsentChange): Observable<unknown> {
-    return defer(() => usersService.getUser()).pipe(
-      // A double tap asks twice for the same.
-      filter((profile) => !hasConsent(profile, change)),
-      switchMap(({ consent }) =>
-        usersService.updateUser({ consent: { ...consent, ...change } }).pipe(
-          unlessDone(
-            () => usersService.getUser(),
-            (profile) => hasConsent(profile, change),
-          ),
-        ),
-      ),
-      // What one user asked for is never sent for the next one.
-      takeUntil(signedOut$),
-      tap(() => {
-        if (isSuccessTold) toastsService.showSuccess({ title: 'Samtykke opdateret', message: '' });
-      }),
-      toastsService.tellFailure(CONSENT_NOT_UPDATED, Object.keys(change).join()),
-      logFailure('log', '[doUpdateConsent()] Failed to update user consent due to:'),
-    );
-  }
-
   /** The next one who signs in on this device finds no email and no password in the form. */
   private doForgetUser() {
     const { ui, login } = authInitialState;
@@ -377,17 +292,6 @@ export class AuthService {
       )
       .subscribe(() => authStore.update(setProps({ ui, login })));
   }
-}
-
-function wishesOf(change: KnownConsent): ConsentWish[] {
-  return (['searches', 'favorites'] as const).flatMap((id) => {
-    const isWanted = change[id];
-    return isWanted === undefined ? [] : { kind: 'consent', id, isWanted };
-  });
-}
-
-function hasConsent({ consent = {} }: UserProfile, change: KnownConsent) {
-  return wishesOf(change).every(({ id, isWanted }) => consent[id] === isWanted);
 }
 
 export const authService = new AuthService();

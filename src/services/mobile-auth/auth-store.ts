@@ -1,4 +1,4 @@
-import type { UserConsent } from '@/api-client/records/user';
+import type { KnownConsent } from '@/api-client/records/user';
 import type { UserProvider } from '@/data-access/user/user';
 import { createStore } from '@/state/entity-store';
 
@@ -32,7 +32,7 @@ export type AuthState = {
   /** What waits for the identity service. */
   underWay: Partial<Record<LoginForm, LoginAttempt>>;
   /** Changes that the backend has not answered yet. */
-  consentsUnderWay: readonly Partial<UserConsent>[];
+  consentsUnderWay: readonly KnownConsent[];
   deletionPending: boolean;
 };
 
