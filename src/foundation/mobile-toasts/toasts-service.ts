@@ -62,9 +62,10 @@ export class ToastsService {
       });
   }
 
-  /** Names all whom one and the same error is about. */
+  /** Names all whom one and the same error is about, each of them once. */
   showFailure(trouble: Trouble, subject: { id: string; name?: string }): void {
-    const others = findError(trouble)?.subjects ?? [];
+    const told = findError(trouble)?.subjects ?? [];
+    const others = told.filter(({ id, name }) => id !== subject.id || name !== subject.name);
     this.showError(trouble);
     const error = findError(trouble);
     if (error) toastsStore.update(addEntities({ ...error, subjects: [...others, subject] }));

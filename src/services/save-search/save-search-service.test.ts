@@ -23,6 +23,7 @@ async function start() {
       ...(require('./save-search-store') as typeof import('./save-search-store')),
       ...(require('./save-search-service') as typeof import('./save-search-service')),
       ...(require('@/foundation/mobile-app-state/app-service') as typeof import('@/foundation/mobile-app-state/app-service')),
+      ...(require('@/platform/http/http-error') as typeof import('@/platform/http/http-error')),
     }),
   });
   const { usersService, userStore, userSearchesStore, saveSearchStore } = app;
@@ -87,6 +88,23 @@ it('closes with a word when another device turns out to have deleted the search'
   expect(said()).toEqual([['Søgningen er ikke længere gemt', 'Odense']]);
   saveSearchService.save(odense);
   expect(said()).toEqual([]);
+});
+
+it('names a search once that another device has deleted while it is changed in the sheet', async () => {
+  const { usersService, userSearchesStore, saveSearchService, saveSearch, toastsStore, HttpError } =
+    await start();
+  const saved = { ...odense, searchID: 'at the backend', isSaved: true };
+  userSearchesStore.update(setProp('savedSearches', [saved]));
+  saveSearchService.update(saved);
+  saveSearchService.openModal();
+  const request = { method: 'PUT', url: '/', sentAt: 0 };
+  const gone = new HttpError('Not Found', 'ERR_BAD_STATUS', request, { status: 404, data: undefined });
+  saveSearch.mockReturnValue(throwError(() => gone));
+  jest.mocked(usersService.fetchSavedSearches).mockReturnValue(of([]));
+  saveSearchService.updatePushNotification(true);
+  const [toast, ...others] = toastsStore.value.entities.values();
+  expect(toast?.subjects?.map(({ name }) => name)).toEqual(['Odense']);
+  expect(others).toEqual([]);
 });
 
 it('leads to the login when the session has ended before the sheet opens for a saved search', async () => {
