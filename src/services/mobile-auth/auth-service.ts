@@ -214,9 +214,8 @@ export class AuthService {
           return usersService.resetPassword(email).pipe(
             filter(() => email === this.login.email),
             tap(({ isPasswordReset }) => {
-              this.setIntiatedResetPassword(!isPasswordReset);
               // What the form still holds is the one that was forgotten.
-              this.setLogin({ password: '', confirmPassword: '' });
+              this.setLogin({ intiatedResetPassword: !isPasswordReset, password: '', confirmPassword: '' });
             }),
             this.showFailure(attempt, ({ name }) => name),
           );
