@@ -1,5 +1,6 @@
 import type { BoundingBox } from '@/domain/search/search-filters';
 import type { Region } from '@/platform/map/map-view.types';
+import type { PinGroup } from './group-pins';
 
 export function mapBboxToRegion([west, south, east, north]: BoundingBox): Region {
   return {
@@ -18,4 +19,14 @@ export function mapRegionToBbox({ latitude, longitude, latitudeDelta, longitudeD
     longitude + longitudeDelta,
     latitude + latitudeDelta,
   ];
+}
+
+/** Near a pressed pin, so that its neighbours come apart. */
+export function closeUpOf([{ coordinates }]: PinGroup): Region {
+  return {
+    latitude: coordinates.lat,
+    longitude: coordinates.lon,
+    latitudeDelta: 0.005,
+    longitudeDelta: 0.0012,
+  };
 }

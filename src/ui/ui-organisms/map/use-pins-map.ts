@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useMemo, useState } from 'react';
 import { filter, map as mapTo, type Observable, skip, take } from 'rxjs';
 import type { BoundingBox } from '@/domain/search/search-filters';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
-import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
+import { closeUpOf, mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import type { MapHandle, Region } from '@/platform/map/map-view.types';
 
 type Pins = {
@@ -10,9 +10,6 @@ type Pins = {
   bbox$: Observable<BoundingBox | null>;
   select: (ids: readonly string[]) => void;
 };
-
-/** How much is to see around a chosen home, in degrees. */
-const CLOSE_UP = { latitudeDelta: 0.005, longitudeDelta: 0.0012 };
 
 /** On a small phone, a pin takes a fifth of the map's width. */
 const ROOM_FOR_PINS = 1.25;
@@ -30,8 +27,7 @@ export function usePinsMap(map: RefObject<MapHandle | null>, { bbox$, select }: 
   const handlers = useMemo(
     () => ({
       handlePinPress: (group: PinGroup) => {
-        const { lat, lon } = group[0].coordinates;
-        map.current?.animateToRegion({ latitude: lat, longitude: lon, ...CLOSE_UP });
+        map.current?.animateToRegion(closeUpOf(group));
         select(group.map(({ id }) => id));
       },
       // Comes before the press on a pin, which makes a new choice.

@@ -4,7 +4,7 @@ import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { isBoundsOutsideBbox } from '@/foundation/mobile-utils/is-bounds-outside-bbox';
-import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
+import { closeUpOf, mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import type { Coordinate, MapBoundaries, MapHandle, Region } from '@/platform/map/map-view.types';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
@@ -15,8 +15,6 @@ type MapRef = RefObject<MapHandle | null>;
 
 /** Beyond it the map shows more than the country. */
 const MAX_DELTA = 30;
-/** Around a pressed pin, so that its neighbours come apart. */
-const PIN_DELTAS = { latitudeDelta: 0.005, longitudeDelta: 0.0012 };
 
 /** Ties the map to the search: each follows the other. */
 export function useMap(map: MapRef) {
@@ -51,8 +49,7 @@ function createHandlers(map: MapRef) {
     },
 
     handlePinPress: (group: PinGroup) => {
-      const { lat, lon } = group[0].coordinates;
-      map.current?.animateToRegion({ latitude: lat, longitude: lon, ...PIN_DELTAS });
+      map.current?.animateToRegion(closeUpOf(group));
       mobileSearchService.resetSelectedMapPins();
       mobileSearchService.updateSelectedMapPinIds(group.map(({ id }) => id));
     },
