@@ -105,7 +105,7 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
       aria-label={label}
       aria-modal
       aria-hidden={isLeaving}
-      // Nor the one below: phones would move the whole sheet to other views as it begins to leave.
+      // Like the room around the panel, or phones would move the whole sheet to other views when it begins to leave.
       collapsable={false}
       // The second half of a double tap must not reach what lies below either.
       pointerEvents={isLeaving ? 'box-only' : 'auto'}
