@@ -6,12 +6,13 @@ import { filtersToAddressType, filtersToAddressTypesCount, filtersToLocationsCou
 
 /**
  * How many homes were found, of which kind and where: "1.234 huse til salg i Aarhus C". Empty where a
- * scope has no such sentence. The list's header cuts off the count, so the sentence begins with it.
+ * scope has no such sentence. The list's header cuts off the count, so the sentence begins with it. It can name another place
+ * than the filters do.
  */
 export function interpolateResultsHeadline(
   count: number,
   filters: Partial<SearchFilters>,
-  where = whereOf(filters),
+  elsewhere?: string,
 ): string {
   const sentences = filters.scope && SENTENCES[filters.scope];
   if (!sentences || !(count >= 0)) return '';
@@ -23,11 +24,8 @@ export function interpolateResultsHeadline(
     : hasOnePlace
       ? sentences.atPlace
       : sentences.anywhere;
+  const where = elsewhere ?? (hasOnePlace ? formatInLocation(filters) : 'i din søgning');
   return `${formatNumber(count)} ${homes} ${where}`;
-}
-
-function whereOf(filters: Partial<SearchFilters>) {
-  return filtersToLocationsCount(filters) === 1 ? formatInLocation(filters) : 'i din søgning';
 }
 
 type Sentences = { atPlace: string; anywhere: string; ofKind: (kind: string) => string };
