@@ -1,6 +1,7 @@
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { formatZipCode } from '@/domain/shared-formatters/format-location';
-import { fromRoadPairs, toRoadPairs, zipCodesOf } from './road-pairs';
+import { placeText, toPlacePairs } from './place-pairs';
+import { fromRoadPairs, roadText, toRoadPairs, zipCodesOf } from './road-pairs';
 import type { TaggedField } from './tagged-fields';
 
 /** One tag text, or several, of each field. */
@@ -32,16 +33,26 @@ const REMOVE: Record<TaggedField, Remove> = {
     municipalities: municipalities.filter(({ name }) => !isRemoved(name)),
   }),
   cities: (isRemoved, { cities = [] }) => ({ cities: cities.filter(({ name }) => !isRemoved(name)) }),
-  places: (isRemoved, { places = [] }) => ({ places: places.filter(({ name }) => !isRemoved(name)) }),
+  /** Named with its municipality, it takes that along. */
+  places: (isRemoved, filters) => {
+    const { pairs, otherMunicipalities } = toPlacePairs(filters);
+    const kept = pairs.filter((pair) => !isRemoved(pair.place.name) && !isRemoved(placeText(pair)));
+    const places = kept.map(({ place }) => place);
+    if (!pairs.some((pair) => pair.municipality && isRemoved(placeText(pair)))) return { places };
+    return {
+      places,
+      municipalities: [...kept.flatMap(({ municipality }) => municipality ?? []), ...otherMunicipalities],
+    };
+  },
   customAreas: (isRemoved, { customAreas = [] }) => ({
     customAreas: customAreas.filter(({ name }) => !isRemoved(name)),
   }),
-  /** The zip code stays behind as a tag of its own. */
+  /** Named with its zip code, it takes that along. Otherwise the zip code stays behind as a tag of its own. */
   roads: (isRemoved, filters) => {
     const { pairs, otherZipCodes } = toRoadPairs(filters);
-    const removed = pairs.filter(({ road }) => isRemoved(road));
-    const kept = pairs.filter(({ road }) => !isRemoved(road));
-    const { roads, zipCodes } = fromRoadPairs(kept, [...otherZipCodes, ...zipCodesOf(removed)]);
+    const removedAlone = pairs.filter(({ road }) => isRemoved(road));
+    const kept = pairs.filter((pair) => !isRemoved(pair.road) && !isRemoved(roadText(pair)));
+    const { roads, zipCodes } = fromRoadPairs(kept, [...otherZipCodes, ...zipCodesOf(removedAlone)]);
     return isSameList(zipCodes, filters.zipCodes) ? { roads } : { roads, zipCodes };
   },
   /** Its roads go with it: without their zip code they would be looked for in another. */

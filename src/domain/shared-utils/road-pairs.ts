@@ -1,4 +1,5 @@
 import type { SearchLocationsFilters, ZipCodeFilter } from '@/domain/search/search-filters';
+import { formatZipCode } from '@/domain/shared-formatters/format-location';
 
 /** A road and the zip code in which it lies. */
 export type RoadPair = { road: string; zipCode?: ZipCodeFilter };
@@ -29,4 +30,9 @@ export function fromRoadPairs(pairs: RoadPair[], otherZipCodes: ZipCodeFilter[])
 
 export function zipCodesOf(pairs: RoadPair[]): ZipCodeFilter[] {
   return pairs.flatMap(({ zipCode }) => zipCode ?? []);
+}
+
+/** As it is suggested: "Skolevej, 8000 Aarhus C". */
+export function roadText({ road, zipCode }: RoadPair): string {
+  return zipCode ? `${road}, ${formatZipCode(zipCode)}` : road;
 }

@@ -1,3 +1,7 @@
+import { addToSearchLocationsFilters } from '@/domain/shared-utils/add-to-search-locations-filters';
+import { removeFromSearchLocationsFilters } from '@/domain/shared-utils/remove-from-search-locations-filters';
+import { toSearchLocationsFiltersRecord } from '@/domain/shared-utils/to-search-locations-filters-record';
+import { toSearchLocationsFiltersSearchTag } from '@/domain/shared-utils/to-search-locations-filters-search-tag';
 import {
   mobileToSearchCasesAutocompleteGroups,
   mobileToSearchSoldAddressesAutocompleteGroups,
@@ -5,6 +9,7 @@ import {
 import { mobileFormatSearchName } from './mobile-format-search-name';
 import { mobileToSearchTags } from './mobile-to-search-tags';
 import { toCoordinates } from './to-coordinates';
+import { toPickedTags } from './to-picked-tags';
 import { toSearchInputPlaceholder } from './to-search-input-placeholder';
 
 it('tells places of one name apart, and leads from an address to its page', () => {
@@ -38,8 +43,24 @@ it.each([
   ],
   [{ municipalities: [], zipCodes: [{ zipCode: 8000, name: 'Aarhus C' }] }, 'Tilføj postnummer'],
   [{ roads: ['Strandvejen'], zipCodes: [{ zipCode: 2900, name: 'Hellerup' }] }, 'Søg'],
+  [{ municipalities: [{ name: 'Odense' }], places: [{ name: 'Bellinge' }] }, 'Tilføj sted'],
 ])('invites to add to %j', (filters, text) => {
   expect(toSearchInputPlaceholder(filters)).toBe(text);
+});
+
+it.each([
+  ['Vej', 'Skolevej, 8000 Aarhus C'],
+  ['Sted', 'Vesterbro, København kommune'],
+])('shows and removes what was picked as “%s” in one piece', (groupName, itemName) => {
+  const nowhere = { municipalities: [], zipCodes: [], places: [], roads: [] };
+  const addition = toSearchLocationsFiltersSearchTag({ groupName, itemName });
+  const filters = { ...nowhere, ...addToSearchLocationsFilters(addition, nowhere) };
+
+  const tags = toPickedTags(filters);
+  expect(tags.map((tag) => tag.itemName)).toEqual([itemName]);
+
+  const [removal = {}] = tags.map(toSearchLocationsFiltersRecord);
+  expect({ ...filters, ...removeFromSearchLocationsFilters(removal, filters) }).toEqual(nowhere);
 });
 
 it('names a search around the user after the user', () => {

@@ -1,11 +1,12 @@
 import type { SearchFilters } from '@/domain/search/search-filters';
 
 const GROUPS = [
+  // Before the municipality that it brings along.
+  ['places', 'sted'],
   ['provinces', 'landsdel'],
   ['municipalities', 'kommune'],
   ['cities', 'by'],
   ['zipCodes', 'postnummer'],
-  ['places', 'sted'],
   ['customAreas', 'område'],
 ] as const;
 

@@ -1,8 +1,8 @@
 import { distinctUntilChanged, map, type Observable } from 'rxjs';
 import type { SearchFilters, SearchLocationsFilters } from '@/domain/search/search-filters';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
-import { mobileToSearchTags } from '@/foundation/mobile-utils/mobile-to-search-tags';
 import { toCoordinates } from '@/foundation/mobile-utils/to-coordinates';
+import { toPickedTags } from '@/foundation/mobile-utils/to-picked-tags';
 import { rememberLast } from '@/state/remember-last';
 import type { MobileSearchLoading, MobileSearchState, MobileSearchUI } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
@@ -34,10 +34,7 @@ export class MobileSearchQuery extends MobileSearchSlices {
   readonly polygonFilter$ = this.selectFilter('polygon');
   readonly polygonCoordinates$ = this.polygonFilter$.pipe(map((polygon) => toCoordinates(polygon) ?? null));
   readonly activeLocationFilters$ = this.filters$.pipe(map(toLocationsFilters));
-  readonly tags$ = this.filters$.pipe(
-    map(rememberLast(mobileToSearchTags)),
-    distinctUntilChanged(areSameTags),
-  );
+  readonly tags$ = this.filters$.pipe(map(rememberLast(toPickedTags)), distinctUntilChanged(areSameTags));
   readonly activeFiltersCount$ = this.select('activeFiltersCount');
   readonly query$ = this.select('query');
 

@@ -84,7 +84,7 @@ export function SearchInput({
             onPress={onFocusOverwrite}
           >
             <Tag
-              label={firstTag.itemName + (otherTags.length > 0 ? ` +${otherTags.length}` : '')}
+              label={chipLabel(firstTag.itemName, otherTags.length)}
               onRemove={() => onRemoveTag?.(firstTag)}
             />
           </PressArea>
@@ -123,6 +123,11 @@ export function SearchInput({
 }
 
 export default SearchInput;
+
+/** The number of the others has to be in sight, so "Vesterbro, København kommune" is "Vesterbro" beside it. */
+function chipLabel(name: string, otherCount: number) {
+  return otherCount > 0 ? `${name.split(', ')[0]} +${otherCount}` : name;
+}
 
 function FilterButton({ count, onPress }: { count: number; onPress: () => void }) {
   return (
