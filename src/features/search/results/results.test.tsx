@@ -26,6 +26,7 @@ import { userSearchesStore } from '@/services/user-searches/user-searches-store'
 import { reset, setProp, setProps } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import * as caseFacts from '@/ui/ui-molecules/case-list-card/case-facts';
+import { ListFooter } from './results-list/list-footer';
 import { ResultsScreen } from './results-screen/results-screen';
 
 require('@shopify/flash-list/jestSetup');
@@ -176,6 +177,15 @@ it('keeps the list as it was behind the map', () => {
   expect(screen.queryAllByRole('link')).toEqual([]);
   fireEvent.press(screen.getByRole('button', { name: 'Se liste' }));
   expect(screen.getAllByRole('link')).toEqual(cards);
+});
+
+it('tells how to see more homes where the list beside the map has only the first of them', () => {
+  const hint = /^Du ser de første 3 boliger\. Zoom ind på kortet/;
+  render(<ListFooter />);
+  change({ listResults: { on_market: homes }, listTotalHits: { on_market: 570 } });
+  expect(screen.queryByText(hint)).toBeNull();
+  change({ filters: { ...mobileSearchStore.value.filters, view: 'map' } });
+  expect(screen.getByText(hint)).toBeOnTheScreen();
 });
 
 describe('the homes that come soon', () => {
