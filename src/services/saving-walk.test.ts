@@ -123,7 +123,7 @@ const STEPS: Record<string, (app: App) => void> = {
   'switch its mails': ({ saveSearchService, saveSearchStore }) => {
     const search = searchOf(saveSearchStore.value);
     if (!search) return;
-    saveSearchService.updateEmailNotification(chance.happens(0.5));
+    saveSearchService.updateEmailNotification(!search.metadata.subscribe?.email);
     want(`search ${placeOf(search)}`, search.metadata.name, 'Søgning kunne ikke ');
   },
   'close the sheet': ({ saveSearchService }) => saveSearchService.closeModal(),
