@@ -13,6 +13,7 @@ import { OpenHouseLabel, openHouseText } from '../open-house-label/open-house-la
 import { PicturePager } from '../picture-pager/picture-pager';
 import { cardPictureUrls } from './card-picture-urls';
 import { FavoriteButton } from './favorite-button';
+import { usePictureTries } from './use-picture-tries';
 
 export type CaseImageVariant = 'default' | 'carousel' | 'multiple';
 
@@ -103,10 +104,20 @@ function MultipleImages({ urls: [first, second, third] }: { urls: string[] }) {
 
 /** What stands below the picture is seen until it comes, and where it never does. */
 function CardPicture({ url, style }: { url?: string; style: StyleProp<ViewStyle> }) {
+  const { tries, reportFailure } = usePictureTries(url);
   return (
     <View style={[styles.frame, style]}>
       <Icon name="Images" style={styles.placeholder} />
-      {url && <Picture source={url} alt="" recyclingKey={url} style={styles.picture} />}
+      {url && (
+        <Picture
+          key={tries}
+          source={url}
+          alt=""
+          recyclingKey={url}
+          style={styles.picture}
+          onError={reportFailure}
+        />
+      )}
     </View>
   );
 }

@@ -1,0 +1,24 @@
+import { use, useEffect, useState } from 'react';
+import { IsOnScreen } from '@/ui/hosts/is-on-screen';
+
+/** Each further one comes after twice the time, as some pictures are gone for good. */
+const SECOND_TRY_AFTER_MS = 2000;
+const UNTRIED = { tries: 0, hasFailed: false };
+
+/** Asks anew for a picture that a lost connection has taken along, as long as people can see its place. */
+export function usePictureTries(url: string | undefined) {
+  const [held, setHeld] = useState({ url, ...UNTRIED });
+  const { tries, hasFailed } = held.url === url ? held : UNTRIED;
+  const isOnScreen = use(IsOnScreen);
+  useEffect(() => {
+    if (!hasFailed || !isOnScreen) return;
+    const tryAgain = () => setHeld({ url, tries: tries + 1, hasFailed: false });
+    const timer = setTimeout(tryAgain, SECOND_TRY_AFTER_MS * 2 ** tries);
+    return () => clearTimeout(timer);
+  }, [url, tries, hasFailed, isOnScreen]);
+  return {
+    /** The picture's key: another one makes it load. */
+    tries,
+    reportFailure: () => setHeld({ url, tries, hasFailed: true }),
+  };
+}
