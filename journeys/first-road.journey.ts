@@ -13,8 +13,8 @@ const ROADS: Road[] = [
   { name: 'A person starts the app, finds a home and saves it' },
   { name: 'A person finds and saves a home on a slow connection', disturbance: { path: '*', delayMs: 700 } },
   {
-    name: 'A person finds and saves a home though every third request fails',
-    disturbance: { path: '*', everyNth: 3, status: 500 },
+    name: 'A person finds and saves a home though a third of all requests fail',
+    disturbance: { path: '*', oneIn: 3, status: 500 },
     expectedMessages: [/status (code|of) 500/],
   },
 ];

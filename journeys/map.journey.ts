@@ -32,9 +32,9 @@ const ROADS: Road[] = [
   },
   { name: 'A person finds a home for rent on the map', kind: FOR_RENT },
   {
-    name: 'A person finds a sold home on the map though every third request fails',
+    name: 'A person finds a sold home on the map though a third of all requests fail',
     kind: SOLD,
-    disturbance: { path: '*', everyNth: 3, status: 500 },
+    disturbance: { path: '*', oneIn: 3, status: 500 },
     expectedMessages: [/status (code|of) 500/],
   },
 ];

@@ -7,12 +7,12 @@ import { restart } from './harness/navigation';
 const USE_FOR_MS = 35_000;
 const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
 
-/** Slow, every third request fails, now and then a record is odd, and sometimes a page of text comes instead. */
+/** Slow, a third of all requests fail, now and then a record is odd, and sometimes a page of text comes instead. */
 const ROUGH_DAY: Rule[] = [
   { path: '*', delayMs: 150 },
   { path: '/search/*', everyNth: 4, odd: true },
   { path: '/user/*', everyNth: 5, body: 'Vi er snart tilbage' },
-  { path: '*', everyNth: 3, status: 500 },
+  { path: '*', oneIn: 3, status: 500 },
 ];
 
 journey(

@@ -47,6 +47,17 @@ it('disturbs the chosen requests and no others', async () => {
   expect((await control('POST', 'rules', { path: '/x', status: 'soon' })).status).toBe(400);
 });
 
+it('disturbs one request in three, whatever rhythm they come in', async () => {
+  await control('POST', 'rules', { path: '/remote-config', oneIn: 3, status: 503 });
+  const isDisturbed = [];
+  for (let i = 0; i < 30; i++) isDisturbed.push((await ask('/remote-config')).status === 503);
+  expect(isDisturbed.filter(Boolean)).toHaveLength(10);
+  for (const rhythm of [1, 2, 3, 4, 5]) {
+    const inStep = isDisturbed.filter((_, place) => place % rhythm === 0);
+    expect(new Set(inStep).size).toBe(2);
+  }
+});
+
 it('mixes rules: slow, now and then a page of text, and odd records among good ones', async () => {
   await control('POST', 'rules', { path: '/search/*', delayMs: 40 });
   await control('POST', 'rules', { path: '/search/*/cases', everyNth: 3, body: 'Vi er snart tilbage' });

@@ -90,6 +90,7 @@ const RULE = {
     method: TEXT,
     path: TEXT,
     everyNth: COUNT,
+    oneIn: COUNT,
     times: COUNT,
     delayMs: COUNT,
     status: { type: 'integer', minimum: 200, maximum: 599 },

@@ -9,6 +9,11 @@ export type Rule = {
   path: string;
   /** 3 disturbs the third, the sixth, ... of the requests that match. */
   everyNth?: number;
+  /**
+   * 3 disturbs a third of the requests that match, in step with nothing: with every third one, a press that sends three
+   * requests could fail for ever.
+   */
+  oneIn?: number;
   /** How many requests to disturb before the rule has done its work; all when absent. */
   times?: number;
   delayMs?: number;
@@ -31,6 +36,8 @@ export type AskedRequest = {
 };
 
 const LONGEST_LOG = 5000;
+/** Its multiples, without their whole parts, are spread evenly and never repeat themselves. */
+const GOLDEN_RATIO = (1 + Math.sqrt(5)) / 2;
 /** Left alone and not noted down: the tests' own requests and the app's files. */
 const UNWATCHED = /^\/(control|push|_expo|assets)\/|^\/$|^\/favicon\.ico$/;
 
@@ -97,6 +104,7 @@ function isDue(entry: Entry, method: string, path: string) {
   if (entry.disturbed === rule.times || !matches(rule, method, path)) return false;
   entry.matches++;
   if (entry.matches % (rule.everyNth ?? 1) !== 0) return false;
+  if ((entry.matches * GOLDEN_RATIO) % 1 >= 1 / (rule.oneIn ?? 1)) return false;
   entry.disturbed++;
   return true;
 }
