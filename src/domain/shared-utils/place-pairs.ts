@@ -8,15 +8,14 @@ export function toPlacePairs({
   places = [],
   municipalities = [],
 }: Partial<Pick<SearchLocationsFilters, 'places' | 'municipalities'>>) {
+  // A stored search keeps each municipality once. Of several, nobody can tell then which place lies in which.
+  const isUnclear = municipalities.length > 1 && municipalities.length < places.length;
+  const paired = isUnclear ? [] : municipalities;
   return {
-    // A stored search keeps each municipality once, also when several places lie in it.
     pairs: places.map(
-      (place, position): PlacePair => ({
-        place,
-        municipality: municipalities[position] ?? municipalities.at(-1),
-      }),
+      (place, position): PlacePair => ({ place, municipality: paired[position] ?? paired.at(-1) }),
     ),
-    otherMunicipalities: municipalities.slice(places.length),
+    otherMunicipalities: isUnclear ? municipalities : municipalities.slice(places.length),
   };
 }
 

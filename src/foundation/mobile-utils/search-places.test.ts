@@ -63,6 +63,21 @@ it.each([
   expect({ ...filters, ...removeFromSearchLocationsFilters(removal, filters) }).toEqual(nowhere);
 });
 
+it('puts no neighbourhood into a municipality that may be another one’s', () => {
+  const named = (...names: string[]) => names.map((name) => ({ name }));
+  const shown = (filters: Parameters<typeof toPickedTags>[0]) =>
+    toPickedTags(filters).map(({ itemName }) => itemName);
+  expect(shown({ places: named('Bellinge', 'Tarup'), municipalities: named('Odense') })).toEqual([
+    'Bellinge, Odense kommune',
+    'Tarup, Odense kommune',
+  ]);
+  const stored = {
+    places: named('Bellinge', 'Vesterbro', 'Tarup'),
+    municipalities: named('Odense', 'København'),
+  };
+  expect(shown(stored).toSorted()).toEqual(['Bellinge', 'København', 'Odense', 'Tarup', 'Vesterbro']);
+});
+
 it('names a search around the user after the user', () => {
   const centerPoint = { latitude: 55.6, longitude: 12.5 };
   const tags = mobileToSearchTags({ provinces: ['Fyn'], radius: { radius: 1000, centerPoint } });
