@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import type { AskedRequest } from '../sample-backend/control/traffic';
 import { createAccount, signIn } from './harness/account';
 import { journey } from './harness/journey';
+import { allAnswered } from './harness/rest';
 import { toastPasses } from './harness/toasts';
 
 const [IDA, BO] = ['ida@mail.example', 'bo@mail.example'];
@@ -20,6 +21,9 @@ journey(
     await page.context().grantPermissions(['notifications']);
     await signIn(page, IDA);
     await page.getByRole('tab', { name: /^Notifikationer, \d+$/ }).waitFor();
+    await allAnswered(page);
+    // Whoever has agreed to news would otherwise be asked to agree again, and their new searches bring none.
+    equal(await countAsked(page, 'GET', '/user/profile'), 1);
 
     await page.getByRole('link', { name: 'Email og notifikationer' }).click();
     const consent = page.getByRole('switch', { name: /gemte søgninger$/ });

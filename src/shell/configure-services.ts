@@ -23,6 +23,7 @@ import { type PushMessage, push } from '@/platform/push/push';
 import { sessionReplay } from '@/platform/session-replay/session-replay';
 import { mobileCasePreviewService } from '@/services/case-preview/mobile-case-preview-service';
 import { authService } from '@/services/mobile-auth/auth-service';
+import { consents } from '@/services/mobile-auth/consents';
 import { favoritesPage } from '@/services/mobile-favorites/favorites-page';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
@@ -45,6 +46,7 @@ const SERVICES_AT_WORK = [
   saveSearchService,
   homeService,
   authService,
+  consents,
   notificationsService,
   mobileFavoritesService,
   favoritesPage,
