@@ -178,15 +178,9 @@ export class MobileSearchCommands {
         isMapDrawingFinished: false,
         isMapMenuOpen: false,
       })),
-      setProps(
-        this.initialValues(
-          'mapTilesUrl',
-          'mapResults',
-          'selectedMapPinIds',
-          'selectedMapPins',
-          'drawCoordinates',
-        ),
-      ),
+      setProps(this.initialValues('mapResults', 'selectedMapPinIds', 'selectedMapPins', 'drawCoordinates')),
+      // People draw around the homes that they see: those that the drawing will find.
+      setProps(({ filters }) => ({ mapTilesUrl: buildMapTilesUrl({ ...filters, ...noPlaces() }) })),
     );
   }
 

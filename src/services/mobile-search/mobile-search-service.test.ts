@@ -491,8 +491,10 @@ describe('the map', () => {
   it('searches within the line that a finger drew, in place of what was chosen before', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.addSearchTag(aarhus);
-    service.updateFilters({ view: 'map' });
+    service.updateFilters({ view: 'map', addressTypes: ['villa'] });
     service.startMapDraw();
+    // The line goes around dots of homes that it will find.
+    expect(store.value.mapTilesUrl).toMatch(/&addressTypes=villa$/);
     for (const point of triangle) service.addMapDrawCoordinate(point);
     service.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
     service.setMapDrawCoordinates([]);
