@@ -1,7 +1,6 @@
 import type { ListRenderItemInfo } from '@shopify/flash-list';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { useStored } from '@/state/use-stored';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -43,7 +42,7 @@ export function SearchList() {
         )
       }
       ListHeaderComponent={<SearchListHeader />}
-      style={styles.list}
+      columnWidth={CARD_WIDTH}
       contentContainerStyle={styles.content}
     />
   );
@@ -69,8 +68,7 @@ const renderRow = ({ item }: ListRenderItemInfo<SearchRow>) => <SearchListRow ro
 const tryAgain = () => notificationsService.reloadSearchNotification();
 
 const styles = StyleSheet.create({
-  list: isTablet ? { alignSelf: 'center', width: CARD_WIDTH } : {},
-  content: { paddingHorizontal: isTablet ? 0 : SPACING.lg },
+  content: { paddingHorizontal: SPACING.lg },
   header: { gap: SPACING.xxs, paddingTop: SPACING.xs, paddingBottom: SPACING.xl },
   name: { ...TYPE.body, color: COLORS.content.secondary },
   summary: { ...TYPE.title, fontWeight: 'bold', color: COLORS.content.primary },

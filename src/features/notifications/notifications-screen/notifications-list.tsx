@@ -39,12 +39,13 @@ export function NotificationsList() {
           onRefresh={fetchAgain}
         />
       }
-      style={styles.list}
+      columnWidth={COLUMN_WIDTH}
       contentContainerStyle={styles.content}
     />
   );
 }
 
+const COLUMN_WIDTH = 552;
 const TRANSPARENT = ['transparent'];
 const dateOf = ({ date }: UserNotification) => date;
 const fetchAgain = () => notificationsService.fetchNotifications();
@@ -63,6 +64,5 @@ function renderDay({ item: day, extraData: today }: ListRenderItemInfo<UserNotif
 }
 
 const styles = StyleSheet.create({
-  list: { alignSelf: 'center', width: '100%', maxWidth: 600 },
-  content: { padding: SPACING.lg },
+  content: { paddingTop: SPACING.lg },
 });

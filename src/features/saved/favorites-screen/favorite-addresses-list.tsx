@@ -49,7 +49,7 @@ export function FavoriteAddressesList() {
           ListFooterComponent={
             <Pagination onPageChange={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
           }
-          style={styles.list}
+          columnWidth={isTablet ? 375 : undefined}
           contentContainerStyle={styles.content}
         />
       )}
@@ -85,8 +85,7 @@ const tryAgain = () => favoritesPage.reload();
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: isTablet ? { alignSelf: 'center', width: 375 } : {},
-  content: { paddingTop: SPACING.lg, paddingHorizontal: isTablet ? 0 : SPACING.lg },
+  content: { paddingTop: SPACING.lg, paddingHorizontal: SPACING.lg },
   empty: { flexGrow: 1, justifyContent: 'center', padding: SPACING.lg },
   loader: { position: 'absolute', top: SPACING.lg, alignSelf: 'center', pointerEvents: 'none' },
 });

@@ -7,6 +7,7 @@ import {
 } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDimensions } from '@/platform/device/use-dimensions';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { LoadFailed } from '@/ui/ui-molecules/load-failed/load-failed';
 import { SPACING } from '@/ui-assets/spacing';
@@ -23,6 +24,8 @@ type ListFrameProps<Row> = Omit<FlashListProps<Row>, 'data' | 'onEndReached' | '
   onTryAgain: () => void;
   /** Takes the place of the list, its header and footer included. */
   empty: ReactElement;
+  /** The rows stand in the middle of a wide screen. It scrolls wherever a finger is, also beside them. */
+  columnWidth?: number;
   /** The end comes near. */
   onGrow?: () => void;
 };
@@ -44,12 +47,14 @@ export function ListFrame<Row>({
   failedTitle,
   onTryAgain,
   empty,
+  columnWidth,
   onGrow,
   contentContainerStyle,
   renderItem,
   ...list
 }: ListFrameProps<Row>) {
   const [isInSight, setIsInSight] = useState(false);
+  const { width } = useDimensions('window');
   const renderRow = useMemo(() => renderItem && drawAlone(renderItem), [renderItem]);
   if (state === 'failed') return <LoadFailed title={failedTitle} onTryAgain={onTryAgain} />;
   if (state === 'empty') return empty;
@@ -68,7 +73,11 @@ export function ListFrame<Row>({
       onLoad={() => setTimeout(() => setIsInSight(true), AFTER_FIRST_ROWS_MS)}
       onEndReachedThreshold={END_THRESHOLD}
       onEndReached={isShown ? onGrow : undefined}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
+      contentContainerStyle={[
+        styles.content,
+        contentContainerStyle,
+        columnWidth !== undefined && { paddingHorizontal: Math.max(SPACING.lg, (width - columnWidth) / 2) },
+      ]}
     />
   );
 }
