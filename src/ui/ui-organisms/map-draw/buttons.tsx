@@ -2,10 +2,11 @@ import { StyleSheet } from 'react-native';
 import { MapButton } from '@/ui/ui-atoms/map-button/map-button';
 import { SPACING } from '@/ui-assets/spacing';
 
-type ButtonsProps = { visible: boolean; onDelete: () => void };
+type ButtonsProps = { visible: boolean; label?: string; onDelete: () => void };
 
-export function Buttons({ visible, onDelete }: ButtonsProps) {
-  return visible && <MapButton icon="Close" label="Slet" style={styles.button} onPress={onDelete} />;
+/** Takes a drawing away, also one that has only just begun. */
+export function Buttons({ visible, label = 'Slet', onDelete }: ButtonsProps) {
+  return visible && <MapButton icon="Close" label={label} style={styles.button} onPress={onDelete} />;
 }
 
 const styles = StyleSheet.create({

@@ -168,6 +168,15 @@ it('draws with the finger that otherwise moves the map, and takes the drawing aw
   expect(screen.getByRole('button', { name: 'Kortmenu' })).toBeOnTheScreen();
 });
 
+it('leads out of a drawing, back to the area of before', async () => {
+  mobileSearchStore.update(setProp('filters', (filters) => ({ ...filters, polygon })));
+  await show();
+  act(() => mobileSearchService.startMapDraw());
+  fireEvent.press(screen.getByRole('button', { name: 'Annuller' }));
+  expect(mobileSearchStore.value).toMatchObject({ filters: { polygon }, ui: { isMapDrawing: false } });
+  expect(map().props.scrollEnabled).toBe(true);
+});
+
 it('waits for no drawing once the map was left', async () => {
   const { unmount } = await show({ isMapMenuOpen: true });
   fireEvent.press(screen.getByRole('button', { name: 'Tegn' }));

@@ -11,7 +11,7 @@ import { Buttons } from '@/ui/ui-organisms/map-draw/buttons';
 import { Guide } from '@/ui/ui-organisms/map-draw/guide';
 import { useIsUnsavedDrawing } from './use-is-unsaved-drawing';
 
-/** Explains the first drawing and takes a drawing away. */
+/** Explains the first drawing, leads out of each and takes a drawing away. */
 export function MapDrawWidgets() {
   const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
   const showMapDrawGuide = useStored(mobileSearchQuery.ui.showMapDrawGuide$);
@@ -24,6 +24,7 @@ export function MapDrawWidgets() {
   return (
     <>
       <Guide visible={isMapDrawing && showMapDrawGuide && !isGuideRead} onPress={confirmGuide} />
+      <Buttons visible={isMapDrawing} label="Annuller" onDelete={cancelDrawing} />
       <Buttons visible={isUnsavedDrawing} onDelete={deleteDrawing} />
     </>
   );
