@@ -7,6 +7,7 @@ import { mobileSearchService } from '@/services/mobile-search/mobile-search-serv
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { useStored } from '@/state/use-stored';
 import { Behind } from '@/ui/ui-atoms/behind/behind';
+import { INVISIBLE } from '@/ui/ui-atoms/behind/out-of-sight';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -43,16 +44,20 @@ export function ResultsScreen() {
   const shown = chooseResultsViews(scope, view);
   const List = RESULTS_LISTS[scope];
   const ResultsMap = shown.map && RESULTS_MAPS[scope];
+  const isDrawing = isMapDrawing && view === 'map';
+  // A list beside the map must not move up and down for a drawing.
+  const hasHeader = !isDrawing || shown.list;
   return (
     <Page.Container backgroundColor={COLORS.bg.page}>
-      {!(isMapDrawing && view === 'map') && (
-        <Page.Header
-          backgroundColor={COLORS.bg.page}
-          style={[styles.header, !ResultsMap && styles.headerOfList]}
-        >
-          <SearchHeader />
-        </Page.Header>
-      )}
+      <Page.Header
+        backgroundColor={COLORS.bg.page}
+        collapsable={false}
+        aria-hidden={isDrawing}
+        pointerEvents={isDrawing ? 'none' : 'auto'}
+        style={hasHeader && [styles.header, !ResultsMap && styles.headerOfList, isDrawing && INVISIBLE]}
+      >
+        {hasHeader && <SearchHeader />}
+      </Page.Header>
       <Page.Content style={styles.content}>
         {/* The screen opens without waiting for its homes. Not by a deferred value, which the list does not bear. */}
         <OnceDrawn>
