@@ -23,6 +23,11 @@ journey('All pictures of a home, its floor plan and its place on the map', async
     await viewer.getByRole('button', { name: 'Næste billede' }).click();
     await viewer.getByText(`${number}/${count}`).waitFor();
   }
+  // The arrow that was pressed has gone, and must not take the keys with it.
+  await page.keyboard.press('ArrowLeft');
+  await viewer.getByText(`${count - 1}/${count}`).waitFor();
+  await page.keyboard.press('ArrowRight');
+  await viewer.getByText(`${count}/${count}`).waitFor();
   await page.waitForFunction(hasLoaded, `Billede ${count} af ${count}`);
 
   await page.setViewportSize({ width: 844, height: 390 });
@@ -32,7 +37,7 @@ journey('All pictures of a home, its floor plan and its place on the map', async
   await page.keyboard.press('Escape');
   await viewer.waitFor({ state: 'hidden' });
   equal(await currentRoute(page), 'presentation-gallery');
-  await page.getByRole('button', { name: 'Tilbage' }).click();
+  await page.keyboard.press('Escape');
 
   await page.getByRole('button', { name: 'Se på kort' }).click();
   await page.getByText(/mio\.$/).waitFor();

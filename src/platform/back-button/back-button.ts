@@ -3,10 +3,10 @@ export type BackButton = {
   /** The newest listener is asked first. One that returns true has dealt with the press: no other hears of it. */
   onPress: (listener: () => boolean) => () => void;
   /**
-   * Tells how many screens lie behind the one in front, and how to get back to the next of them. On phones the
-   * navigator hears the button by itself.
+   * Tells how many screens lie behind the one in front, how to get back to the next of them, and whether the one in
+   * front is closed as a sheet is. On phones the navigator hears the button by itself.
    */
-  followScreens: (countBehind: number, goBack: () => void) => void;
+  followScreens: (countBehind: number, goBack: () => void, isLayer: boolean) => void;
 };
 
 export const backButton: BackButton = { onPress: () => () => {}, followScreens: () => {} };

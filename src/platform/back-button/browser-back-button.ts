@@ -2,17 +2,18 @@ import type { BackButton } from './back-button';
 
 /**
  * The browser's Back is the phone's back button: it closes what is open, then leads to the screen before. The
- * Escape key only closes what is open.
+ * Escape key only closes what is open, and screens that lie over another one as a sheet does.
  */
 export function createBrowserBackButton(): BackButton {
   const listeners: { listen: () => boolean }[] = [];
   let screensBehind = 0;
   let goBack = () => {};
+  let isLayer = false;
   const press = () => listeners.findLast(({ listen }) => listen()) !== undefined;
 
   // At the window, so that a popover that closes on this key can keep it to itself.
   window.addEventListener('keyup', ({ key }) => {
-    if (key === 'Escape') press();
+    if (key === 'Escape' && !press() && isLayer) goBack();
   });
 
   // The browser only tells of Back when there is an entry of its own to go back to. So there is one for each step.
@@ -51,9 +52,10 @@ export function createBrowserBackButton(): BackButton {
         catchUpSoon();
       };
     },
-    followScreens: (countBehind, back) => {
+    followScreens: (countBehind, back, isInFrontAsLayer) => {
       screensBehind = countBehind;
       goBack = back;
+      isLayer = isInFrontAsLayer;
       catchUpSoon();
     },
   };

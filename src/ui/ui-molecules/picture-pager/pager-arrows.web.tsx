@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { Icon } from '@/ui-assets/icon/icon';
@@ -9,40 +9,41 @@ import type { PagerArrowsProps } from './pager-arrows.types';
 const STEPS: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1 };
 const hasMouse = matchMedia('(hover: hover)').matches;
 
-/** A mouse cannot swipe. Keys lead on, too: from anywhere in a dialog, as it shows nothing but the pictures. */
+/** The buttons at the top of a home's page reach down to here. */
+const HEADER = 80;
+
+/** A mouse cannot swipe. Keys lead on, too: a dialog of pictures hears them wherever the focus is. */
 export function PagerArrows({ index, count, onGoTo }: PagerArrowsProps) {
-  const layer = useRef<ViewInstance>(null);
+  const row = useRef<ViewInstance>(null);
+  const isUnderHeader = useIsUnderHeader(row);
   const goTo = (position: number) => {
     if (position >= 0 && position < count) onGoTo(position);
   };
-  useEffect(() => {
-    const element = layer.current as unknown as HTMLElement | null;
-    const place = element?.closest('[role=dialog]') ?? element;
-    const turn = (event: Event) => {
-      const { key, altKey, metaKey } = event as KeyboardEvent;
-      const step = STEPS[key];
-      // With one of these, the arrows are the browser's own way back and forth.
-      if (!step || altKey || metaKey) return;
-      // Or the browser would scroll, too.
-      event.preventDefault();
-      goTo(index + step);
-    };
-    place?.addEventListener('keydown', turn);
-    return () => place?.removeEventListener('keydown', turn);
+  const turn = useEffectEvent((event: KeyboardEvent) => {
+    const { key, altKey, metaKey } = event;
+    const step = STEPS[key];
+    // With one of these, the arrows are the browser's own way back and forth.
+    if (!step || altKey || metaKey) return;
+    // Or the browser would scroll, too.
+    event.preventDefault();
+    goTo(index + step);
   });
-  if (!hasMouse) return null;
+  useEffect(() => {
+    const element = elementOf(row);
+    // The last arrow goes when it is pressed, and the focus with it: then only the document hears of keys.
+    const place = element.closest('[role=dialog]') ? document : element;
+    const listener = (event: Event) => turn(event as KeyboardEvent);
+    place.addEventListener('keydown', listener);
+    return () => place.removeEventListener('keydown', listener);
+  }, []);
   return (
-    <View ref={layer} style={styles.layer}>
-      {index > 0 && (
-        <IconButton
-          aria-label="Forrige billede"
-          style={[styles.arrow, styles.previous]}
-          onPress={() => goTo(index - 1)}
-        >
+    <View ref={row} style={[styles.row, isUnderHeader && styles.unseen]}>
+      {hasMouse && index > 0 && (
+        <IconButton aria-label="Forrige billede" style={styles.arrow} onPress={() => goTo(index - 1)}>
           <Icon name="ArrowLeft" size="sm" />
         </IconButton>
       )}
-      {index < count - 1 && (
+      {hasMouse && index < count - 1 && (
         <IconButton
           aria-label="Næste billede"
           style={[styles.arrow, styles.next]}
@@ -55,9 +56,37 @@ export function PagerArrows({ index, count, onGoTo }: PagerArrowsProps) {
   );
 }
 
+/** While a page is scrolled, the arrows would come to lie under the buttons of its header. */
+function useIsUnderHeader(row: RefObject<ViewInstance | null>) {
+  const [isUnderHeader, setIsUnderHeader] = useState(false);
+  useEffect(() => {
+    const observer = new IntersectionObserver(
+      ([entry]) => entry && setIsUnderHeader(entry.boundingClientRect.top < HEADER),
+      { rootMargin: `-${HEADER}px 0px 0px`, threshold: 1 },
+    );
+    observer.observe(elementOf(row));
+    return () => observer.disconnect();
+  }, [row]);
+  return isUnderHeader;
+}
+
+/** In a browser, a view is an element of the page. */
+function elementOf(view: RefObject<ViewInstance | null>) {
+  return view.current as unknown as HTMLElement;
+}
+
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  arrow: { position: 'absolute', top: '50%', marginTop: -20, ...SHADOWS.card },
-  previous: { left: SPACING.sm },
-  next: { right: SPACING.sm },
+  row: {
+    position: 'absolute',
+    top: '50%',
+    right: SPACING.sm,
+    left: SPACING.sm,
+    flexDirection: 'row',
+    height: 40,
+    marginTop: -20,
+    pointerEvents: 'box-none',
+  },
+  unseen: { opacity: 0, pointerEvents: 'none' },
+  arrow: SHADOWS.card,
+  next: { marginLeft: 'auto' },
 });
