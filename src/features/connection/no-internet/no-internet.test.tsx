@@ -32,3 +32,25 @@ it('is left by trying again, also without a connection, and not by the back butt
   unmount();
   expect(pressBack).toBeUndefined();
 });
+
+it('closes once the device is connected again', async () => {
+  let connect: (() => void) | undefined;
+  installReachability({
+    fetch: async () => ({ isInternetReachable: true }),
+    onReturn: (listener) => {
+      connect = listener;
+      return () => {
+        connect = undefined;
+      };
+    },
+  });
+  jest.spyOn(console, 'log').mockImplementation();
+  const goBack = jest.fn();
+  const { unmount } = render(
+    <NoInternet {...({ navigation: { goBack } } as unknown as ComponentProps<typeof NoInternet>)} />,
+  );
+  connect?.();
+  await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
+  unmount();
+  expect(connect).toBeUndefined();
+});

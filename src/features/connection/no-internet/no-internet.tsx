@@ -1,24 +1,32 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useMobileNetInfo } from '@/foundation/mobile-hooks/boot/use-mobile-net-info';
 import type { ScreenProps } from '@/foundation/routes';
 import { backButton } from '@/platform/back-button/back-button';
 import { links } from '@/platform/links/links';
+import { reachability } from '@/platform/reachability/reachability';
 import { TextLink } from '@/ui/ui-atoms/text-link/text-link';
 import { PlainPage } from '../plain-page';
 
-/** Opens when a request finds no way out. If there still is none, the next request opens it again. */
+/**
+ * Opens when a request finds no way out, and closes once the device is connected again. If there still is no way, the
+ * next request opens it again.
+ */
 export function NoInternet({ navigation }: ScreenProps<'no-internet'>) {
   const { tryInternet } = useMobileNetInfo();
 
+  const tryAgain = () => tryInternet(navigation.goBack);
+  const onReturn = useEffectEvent(tryAgain);
+
   // Only trying again leads out.
   useEffect(() => backButton.onPress(() => true), []);
+  useEffect(() => reachability.onReturn(() => onReturn()), []);
 
   return (
     <PlainPage
       icon="no_connection"
       title="Vi mistede forbindelsen"
       text="Ser desværre ud til, at der ikke er forbindelse til kalvora. Prøv igen eller tjek din internetforbindelse."
-      onTryAgain={() => tryInternet(navigation.goBack)}
+      onTryAgain={tryAgain}
     >
       <TextLink onPress={openWifiSettings}>Slå wifi eller mobildata til</TextLink>
     </PlainPage>
