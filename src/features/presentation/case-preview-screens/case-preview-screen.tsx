@@ -25,7 +25,7 @@ export function CasePreviewScreen({ route, navigation }: ScreenProps<'Presentati
   return (
     <HomePage
       isFavorite={isSaved}
-      summary={{ price: expectedPrice(casePreview), place: zip && `${zip.zipCode} ${zip.name}` }}
+      summary={{ title: expectedPrice(casePreview), detail: zip && `${zip.zipCode} ${zip.name}` }}
       footer={casePreviewReferralBar(casePreview)}
       onClose={navigation.goBack}
       onShare={() => mobileCasePreviewService.shareCasePreview()}

@@ -17,7 +17,7 @@ import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 type HomePageProps = {
   isFavorite: boolean;
   /** What the header tells once the pictures are out of sight. */
-  summary?: { price: string; place?: string };
+  summary?: { title?: string; detail?: string };
   /** Stays below the page while it is scrolled. */
   footer?: ReactNode;
   /** The sections, from the pictures down. */
@@ -71,17 +71,17 @@ export function HomePage({
   );
 }
 
-function Summary({ price, place }: NonNullable<HomePageProps['summary']>) {
+function Summary({ title, detail }: NonNullable<HomePageProps['summary']>) {
   return (
     // Together with the ground of the header: until that is solid, the page shines through.
     <Animated.View entering={FadeIn.duration(MOTION.moveMs)} style={styles.middle}>
       <View style={styles.balance} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.price}>
-          {price}
+        <Text numberOfLines={1} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.title}>
+          {title}
         </Text>
-        <Text numberOfLines={1} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.place}>
-          {place}
+        <Text numberOfLines={1} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.detail}>
+          {detail}
         </Text>
       </View>
     </Animated.View>
@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
   // The header has one more button at its end. This keeps short texts in the middle, and makes room for long ones.
   balance: { width: 48, flexShrink: 1 },
   texts: { flexShrink: 0, maxWidth: '100%', alignItems: 'center' },
-  price: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
-  place: { ...TYPE.small, color: COLORS.content.secondary },
+  title: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
+  detail: { ...TYPE.small, color: COLORS.content.secondary },
 });

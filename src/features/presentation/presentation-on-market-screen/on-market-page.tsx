@@ -29,8 +29,8 @@ export function OnMarketPage({
     <HomePage
       isFavorite={isFavorite}
       summary={{
-        price: formatKroner(priceCash || undefined),
-        place: formatAddressMultiLine(address)[0],
+        title: formatKroner(priceCash || undefined),
+        detail: formatAddressMultiLine(address)[0],
       }}
       footer={<RealtorBar realtor={realtor} onSeeAtRealtor={() => onExitToRealtor('se hos mægler')} />}
       onClose={onClose}

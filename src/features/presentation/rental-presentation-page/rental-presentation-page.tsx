@@ -33,8 +33,8 @@ export function RentalPresentationPage({ route, navigation }: ScreenProps<'Prese
     <HomePage
       isFavorite={isSaved}
       summary={{
-        price: formatKroner(monthlyExpense || undefined, 'kr./mdr. leje'),
-        place: formatAddressMultiLine(address)[0],
+        title: formatKroner(monthlyExpense || undefined, 'kr./mdr. leje'),
+        detail: formatAddressMultiLine(address)[0],
       }}
       footer={<RealtorBar realtor={realtor} onSeeAtRealtor={() => exitToRealtor('se hos mægler')} />}
       onClose={navigation.goBack}

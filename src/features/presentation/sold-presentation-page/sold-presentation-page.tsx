@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { formatAddressMultiLine } from '@/domain/shared-formatters/format-address';
 import { useViewDetailAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-view-detail-analytics';
 import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-group';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
@@ -46,11 +47,13 @@ function SoldPage({ firstAddressID, onClose }: { firstAddressID: string; onClose
   }, [trackSectionAppearance, addressID]);
 
   if (!shownAddress) return <AbsentHome isLoading={isLoading} onTryAgain={tryAgain} onClose={onClose} />;
+  const [road, town] = formatAddressMultiLine(shownAddress);
   return (
     <HomePage
       // Another address begins at the top.
       key={addressID}
       isFavorite={isSaved}
+      summary={{ title: road, detail: town }}
       onClose={onClose}
       onShare={() => handleShareAdress(addressLink(shownAddress))}
       onToggleFavorite={() => mobileFavoritesService.toggleAddress(shownAddress)}
