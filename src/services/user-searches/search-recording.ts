@@ -20,7 +20,7 @@ import { kindInView } from '../mobile-search/search-question';
 import { asksFor, toQuery } from './homes-key';
 import { findPresentSavedSearch } from './present-search';
 import { isWished } from './search-wishes';
-import { updateSearches } from './user-search-lists';
+import { updateSearches, withoutOldest } from './user-search-lists';
 import { userSearchesQuery } from './user-searches-query';
 import { userSearchesStore } from './user-searches-store';
 
@@ -127,7 +127,7 @@ class SearchRecording {
         isActiveSearchSaved: false,
         unsavedSearches: held
           ? updateSearches(others, held.searchID, (search) => ({ ...search, updatedAt: new Date() }))
-          : [recent, ...others],
+          : withoutOldest([recent, ...others]),
       }),
     );
   }

@@ -271,6 +271,30 @@ describe('recent searches', () => {
     expect(names('unsavedSearches')).toEqual(['Villa i Odense']);
   });
 
+  it.each([
+    ['there are many', 150, 0, 100],
+    ['drawn areas make them longer than a phone can read again', 50, 500, 22],
+  ])('lose the oldest where %s', async (_, count, corners, kept) => {
+    const corner = {
+      type: 'Feature',
+      geometry: { type: 'Point', coordinates: [10.1234567891, 55.1234567891] },
+    };
+    const polygon = { type: 'FeatureCollection', features: Array(corners).fill(corner) };
+    const unsavedSearches = Array.from({ length: count }, (__, day) => ({
+      searchID: `day ${day}`,
+      query: { scope: 'ON_MARKET', ...(corners > 0 && { polygon }) },
+      metadata: { name: `day ${day}` },
+      updatedAt: new Date(2026, 0, day),
+    }));
+    const storage = createMemoryStorage({ 'userSearches@store': JSON.stringify({ unsavedSearches }) });
+    const { mobileSearchService, userSearchesService, names } = start({ storage });
+    await idle();
+    mobileSearchService.addSearchTag(aarhus);
+    userSearchesService.store();
+    const newest = unsavedSearches.slice(1 - kept).map(({ searchID }) => searchID);
+    expect(names('unsavedSearches')).toEqual(['Aarhus, alle boligtyper', ...newest]);
+  });
+
   it('of two tabs of a browser come together, and stay deleted', async () => {
     const storage = createMemoryStorage();
     const [one, other] = [start({ storage }), start({ storage })];
