@@ -48,6 +48,8 @@ it('answers a repeated search from memory for a while, whichever of the two case
   await firstValueFrom(searchService.searchListCases(inOdense));
   clock.mockRestore();
   expect(await backend.requests()).toHaveLength(3);
+  // The second page has left the memory meanwhile.
+  expect(searchStore.value.entities.size).toBe(1);
 });
 
 it('drops an older search for a newer one', async () => {

@@ -264,7 +264,7 @@ export class SearchService {
     search: () => Observable<{ data: CasesPage }>,
   ): Observable<SearchCasesResult> {
     const held = this.getCachedSearch(filters);
-    if (held && Date.now() - (held.answeredAt ?? 0) < FRESH_MS) return of(held.result);
+    if (held && isFresh(held)) return of(held.result);
     return search().pipe(
       map(({ data }) => {
         const result = toSearchCasesResult(data);
@@ -280,8 +280,17 @@ export class SearchService {
     result: SearchCasesResult,
     answeredAt = this.getCachedSearch(filters)?.answeredAt ?? Date.now(),
   ) {
-    searchStore.update(addEntities({ ...this.convertToSearchEntity({ filters, result }), answeredAt }));
+    const outdated = [...searchStore.value.entities.values()].filter((held) => !isFresh(held));
+    searchStore.update(
+      // Nobody is given them any more, and each may hold hundreds of homes.
+      deleteEntities(outdated.map(({ id }) => id)),
+      addEntities({ ...this.convertToSearchEntity({ filters, result }), answeredAt }),
+    );
   }
+}
+
+function isFresh({ answeredAt = 0 }: SearchEntity) {
+  return Date.now() - answeredAt < FRESH_MS;
 }
 
 export const searchService = new SearchService();
