@@ -18,6 +18,7 @@ import { institutionsService } from './institutions/institutions-service';
 import { interactionsService } from './interactions/interactions-service';
 import { publicValuationQuery } from './public-valuation/public-valuation-query';
 import { publicValuationService } from './public-valuation/public-valuation-service';
+import { publicValuationStore } from './public-valuation/public-valuation-store';
 import { searchService } from './search/search-service';
 
 /** What the page of a home loads, one after the other, against one backend. */
@@ -233,14 +234,17 @@ describe('an address', () => {
     );
   });
 
-  it('can be asked for its valuation again after a failure', async () => {
+  it('has a valuation for those who come back after a failure', async () => {
+    const other = { ...address, addressID: 'cut off' };
+    const isMissing = () => publicValuationStore.getEntity('cut off')?.missingValuation;
     await backend.disturb({ path: '/api/vurdering', cut: true });
-    publicValuationService.load({ ...address, addressID: 'cut off' });
-    await until(() => publicValuationQuery.hasEntity('cut off'));
+    publicValuationService.load(other);
+    await until(() => isMissing() === true);
     expect(error).toHaveBeenCalledTimes(1);
-    publicValuationService.load(address);
-    publicValuationService.load({ ...address, addressID: 'cut off' });
-    expect(await firstValueFrom(publicValuationQuery.active$)).toMatchObject({ addressID: 'cut off' });
+
+    await backend.reset();
+    publicValuationService.load(other);
+    await until(() => isMissing() === false);
   });
 });
 

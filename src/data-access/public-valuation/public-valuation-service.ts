@@ -17,12 +17,14 @@ export const WITHOUT_VALUATION: readonly (AddressType | undefined)[] = [
   AddressType.Cooperative,
 ];
 
-/** Asks an outside service for the public valuation of an address, once for as long as the app runs. */
+/** Asks an outside service for the public valuation of an address, until that has answered once. */
 export class PublicValuationService {
   readonly toPublicValuationData = toPublicValuationData;
 
   private readonly load$ = new Subject<AddressModel | null | undefined>();
   private readonly inFlight = new Set<string>();
+  /** Addresses that count as having none only until they are asked for again. */
+  private readonly unanswered = new Set<string>();
 
   constructor() {
     this.doLoad();
@@ -36,9 +38,10 @@ export class PublicValuationService {
   /** Ends without a value when the address turns out to have no valuation; the store then says so. */
   fetchValuationData(address: AddressModel): Observable<PublicValuation | undefined> {
     const { addressID } = address;
-    if (publicValuationQuery.hasEntity(addressID) || this.inFlight.has(addressID)) {
-      return publicValuationQuery.selectEntity(addressID);
-    }
+    const isHeld = publicValuationQuery.hasEntity(addressID) && !this.unanswered.has(addressID);
+    if (isHeld || this.inFlight.has(addressID)) return publicValuationQuery.selectEntity(addressID);
+
+    this.unanswered.delete(addressID);
     this.inFlight.add(addressID);
     const valuation = this.lookUp(address).finally(() => this.inFlight.delete(addressID));
     return sentRequest(valuation).pipe(filter((found) => found !== undefined));
@@ -67,6 +70,7 @@ export class PublicValuationService {
       return { addressID, missingValuation: !answer, valuationData: toPublicValuationData(answer) };
     } catch (error) {
       console.error('Failed to fetch address valuation data from SEPTIMA due to:', error);
+      this.unanswered.add(addressID);
       this.storeAsMissing(address);
       return undefined;
     }
