@@ -63,6 +63,7 @@ export class MobileSearchQuery extends MobileSearchSlices {
   readonly isListElsewhere$ = this.select('isListElsewhere');
   readonly isListPartial$ = this.select('isListPartial');
   readonly isMapEmpty$ = this.select('isMapEmpty');
+  readonly isMapPartial$ = this.select('isMapPartial');
   readonly listResults$ = this.select('listResults');
   readonly listHighlightedCases$ = mobileSearchStore.select(
     ({ listHighlighted }) => listHighlighted.on_market,

@@ -42,8 +42,8 @@ import { findAreas, leftPlaces } from './search-area';
 import {
   hasFailed,
   isListElsewhere,
-  isListPartial,
   isMapEmpty,
+  isPartial,
   isSameQuestion,
   kindInView,
   openQuestion,
@@ -156,8 +156,9 @@ export class MobileSearchService extends MobileSearchCommands {
         setProps((state) => ({
           hasSearchFailed,
           isListElsewhere: isListElsewhere(facts),
-          isListPartial: isListPartial(facts),
+          isListPartial: isPartial('list', facts),
           isMapEmpty: isMapEmpty(state),
+          isMapPartial: isPartial('map', facts),
         })),
       );
     });

@@ -79,6 +79,8 @@ export type MobileSearchState = {
   isListPartial: boolean;
   /** The search is known to find no home on the visible map. */
   isMapEmpty: boolean;
+  /** The search may have homes beyond what the map was last searched for. */
+  isMapPartial: boolean;
   listResults: ListResults;
   listHighlighted: { readonly on_market: readonly Case[] };
   listTotalHits: PerScope<number>;
@@ -146,6 +148,7 @@ export function createMobileSearchInitialState(scope: SearchFiltersScope = 'on_m
     isListElsewhere: false,
     isListPartial: false,
     isMapEmpty: false,
+    isMapPartial: false,
     listResults: { on_market: [], rent: [], sold: [], preview: [] },
     listHighlighted: { on_market: [] },
     listTotalHits: { on_market: 0, rent: 0, sold: 0, preview: 0 },

@@ -46,9 +46,10 @@ export function isListElsewhere({ answered: { list }, filters, ui }: Facts): boo
   return list?.filters.scope !== filters.scope || !isSameArea(list.filters, filters);
 }
 
-/** Whether the list, which then stands beside the map, lacks homes of the search that lie elsewhere. */
-export function isListPartial({ answered: { list }, area }: Facts): boolean {
-  return list?.box !== undefined && !isWithin(area?.box ?? MAP_CONSTANTS.DEFAULT_BOUNDING_BOX, list.box);
+/** Whether the results, those of a map or of the list beside it, lack homes of the search that lie elsewhere. */
+export function isPartial(kind: ResultsKind, { answered, area }: Facts): boolean {
+  const { box } = answered[kind] ?? {};
+  return box !== undefined && !isWithin(area?.box ?? MAP_CONSTANTS.DEFAULT_BOUNDING_BOX, box);
 }
 
 /** Only once that is known of all that the map shows. */

@@ -93,7 +93,11 @@ it('says that there are no homes only after the search has come to rest, and unt
   change({ loading: { ...mobileSearchStore.value.loading, results: true } });
   wait(1000);
   expect(screen.getByText('Vi fandt desværre ingen boliger')).toBeOnTheScreen();
+  // Of another place that was not said.
+  change({ isListElsewhere: true });
+  expect(screen.getByText('Søger..')).toBeOnTheScreen();
   change({
+    isListElsewhere: false,
     listResults: { on_market: homes },
     loading: { ...mobileSearchStore.value.loading, results: false },
   });

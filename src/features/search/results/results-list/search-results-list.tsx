@@ -39,6 +39,7 @@ export function SearchResultsList<Home>({
   const state = useRestingState(
     listState({ count: homes.length, isLoading, hasFailed, isElsewhere }),
     isLoading,
+    isElsewhere,
     restMs,
   );
   const isFiltering = useStored(mobileSearchQuery.ui.showFilters$);

@@ -9,7 +9,7 @@ import { CORNERS } from '@/ui-assets/corners';
 import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { NOTHING_HERE } from '../nothing-here';
+import { NOTHING_ANYWHERE, NOTHING_HERE } from '../nothing-here';
 import { SearchFailedNote } from '../results-list/search-failed-note';
 
 /** Whichever changed last tells whether the map waits for homes. */
@@ -20,6 +20,7 @@ export function MapLoader() {
   const isLoading = useStored(isLoading$);
   const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
   const isEmpty = useStored(mobileSearchQuery.isMapEmpty$);
+  const isPartial = useStored(mobileSearchQuery.isMapPartial$);
   const chosenIds = useStored(mobileSearchQuery.selectedMapPinIds$);
   if (isLoading) {
     return (
@@ -29,6 +30,7 @@ export function MapLoader() {
     );
   }
   if (!hasFailed && !isEmpty) return null;
+  const { title, text } = isPartial ? NOTHING_HERE : NOTHING_ANYWHERE;
   return (
     <View
       pointerEvents={hasFailed ? 'auto' : 'none'}
@@ -38,7 +40,7 @@ export function MapLoader() {
         <SearchFailedNote />
       ) : (
         <Text aria-live="polite" style={styles.text}>
-          {`${NOTHING_HERE.title}.\n${NOTHING_HERE.text}`}
+          {`${title}.\n${text}`}
         </Text>
       )}
     </View>

@@ -106,13 +106,17 @@ it('does not search in more than the country', async () => {
 
 it('says that there are no homes once the search for what is seen has found none', async () => {
   await show();
-  const note = /^Ingen boliger her/;
-  expect(screen.queryByText(note)).toBeNull();
-  const { filters, mapBbox: box } = mobileSearchStore.value;
-  act(() => mobileSearchStore.update(setProps({ answered: { map: { filters, box } } })));
-  expect(screen.getByText(note)).toBeOnTheScreen();
+  const findNone = () => {
+    const { filters, mapBbox: box } = mobileSearchStore.value;
+    act(() => mobileSearchStore.update(setProps({ answered: { map: { filters, box } } })));
+  };
+  expect(screen.queryByText(/^Ingen boliger/)).toBeNull();
+  findNone();
+  expect(screen.getByText(/^Ingen boliger i søgningen/)).toBeOnTheScreen();
   move({ ...copenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
-  expect(screen.queryByText(note)).toBeNull();
+  expect(screen.queryByText(/^Ingen boliger/)).toBeNull();
+  findNone();
+  expect(screen.getByText(/^Ingen boliger her. Zoom ud/)).toBeOnTheScreen();
 });
 
 it('goes to a pressed pin and shows its homes until the map is touched', async () => {
