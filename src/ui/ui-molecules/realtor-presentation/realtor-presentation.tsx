@@ -7,6 +7,7 @@ import { Picture } from '@/platform/picture/picture';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
+import { useScaleThatKeepsWords } from '@/ui/ui-atoms/text/use-scale-that-keeps-words';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
@@ -53,7 +54,12 @@ export function RealtorPresentation({
 export default RealtorPresentation;
 
 function ContactLine({ text, onPress }: { text: string; onPress?: () => void }) {
-  const line = <Text style={styles.line}>{text}</Text>;
+  const scale = useScaleThatKeepsWords(text, styles.line.fontSize);
+  const line = (
+    <Text maxFontSizeMultiplier={scale} style={styles.line}>
+      {text}
+    </Text>
+  );
   return onPress ? (
     <PressArea role="link" style={styles.pressable} onPress={onPress}>
       {line}

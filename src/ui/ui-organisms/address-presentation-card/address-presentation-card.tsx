@@ -38,7 +38,7 @@ export function AddressPresentationCard({
         <Text style={styles.type}>
           {formatAddressTypes(type, secondaryType, isRental ? rentalAddressTypesSynonyms : undefined)}
         </Text>
-        <Heading level={1} style={styles.road}>
+        <Heading level={1} takenWidth={MAP_WIDTH + SPACING.md} style={styles.road}>
           {road}
         </Heading>
         <Text style={styles.town}>{town}</Text>
@@ -66,6 +66,7 @@ export function AddressPresentationCard({
 
 export default AddressPresentationCard;
 
+const MAP_WIDTH = 85;
 const PIN_SIZE = 34;
 
 const styles = StyleSheet.create({
@@ -75,6 +76,6 @@ const styles = StyleSheet.create({
   road: { ...TYPE.lead, fontWeight: 'bold', color: COLORS.content.primary },
   town: { ...TYPE.body, color: COLORS.content.secondary },
   toMap: { alignSelf: 'flex-start', marginTop: SPACING.sm },
-  map: { width: 85, height: 102, borderRadius: CORNERS.medium, overflow: 'hidden' },
+  map: { width: MAP_WIDTH, height: 102, borderRadius: CORNERS.medium, overflow: 'hidden' },
   pin: { position: 'absolute', top: 34, left: 25.5, width: PIN_SIZE, height: PIN_SIZE },
 });
