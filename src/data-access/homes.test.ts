@@ -64,6 +64,27 @@ describe('a case', () => {
     expect(await paths()).toHaveLength(3);
   });
 
+  it('is shown as it was after a while, until the backend has told of it anew', async () => {
+    const [caseID] = caseIDs;
+    const price = () => casesStore.getEntity(caseID)?.priceCash;
+    casesService.load(caseID);
+    await until(() => casesQuery.hasEntity(caseID));
+    const before = casesStore.getEntity(caseID);
+
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+    casesService.load(caseID);
+    expect(casesStore.value).toMatchObject({ activeId: caseID, isLoading: false });
+    await settled();
+    expect(casesStore.getEntity(caseID)).toBe(before);
+
+    clock.mockReturnValue(Date.now() + 11 * 60_000);
+    await backend.disturb({ path: `/cases/${caseID}`, status: 200, body: { ...before, priceCash: 1 } });
+    casesService.load(caseID);
+    expect(price()).toBe(before?.priceCash);
+    await until(() => price() === 1);
+    clock.mockRestore();
+  });
+
   it('that cannot be had leaves the active one in place, and the next one still loads', async () => {
     const [first, second] = caseIDs;
     casesService.load(first);

@@ -3,6 +3,8 @@ import type { CaseTimelineEvent, CaseTotals, CaseTraffic } from '@/api-client/re
 import type { CaseStatistic, CasesStatsRequestBodyItem } from '@/api-client/records/statistics';
 import { createCasesApi } from '@/api-client/setup/factories';
 import { abortableRequest } from '@/data-access/utils/abortable-request';
+import { isFresh } from '@/data-access/utils/is-fresh';
+import { keepEqual } from '@/data-access/utils/keep-equal';
 import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
 import { requireID } from '@/data-access/utils/require-id';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
@@ -11,11 +13,13 @@ import { addEntities, setActiveId, setProp, setProps } from '@/state/entity-stor
 import { casesQuery } from './cases-query';
 import { casesStore } from './cases-store';
 
-/** A home that has been loaded stays as it is for as long as the app runs; the other look-ups always ask. */
+/** A home that was loaded a while ago is shown at once, and asked for anew. The other look-ups always ask. */
 export class CasesService {
   private readonly api = createCasesApi();
 
   private readonly load$ = new Subject<string>();
+  /** When each held home was told of last. */
+  private readonly toldAt = new WeakMap<CaseModel, number>();
 
   constructor() {
     this.doLoad();
@@ -29,13 +33,19 @@ export class CasesService {
   /** Never fails: the store tells of a failure, and the home that was active stays so. */
   fetch(caseID: string): Observable<CaseModel | undefined> {
     console.log('[CasesService.fetch()] caseID', caseID);
-    if (casesQuery.hasEntity(caseID)) return this.activate(caseID);
-
-    casesStore.update(setProp('isLoading', true));
+    const held = casesStore.getEntity(caseID);
+    if (held) {
+      const active$ = this.activate(caseID);
+      if (isFresh(this.toldAt.get(held))) return active$;
+    } else {
+      casesStore.update(setProp('isLoading', true));
+    }
     return this.fetchById(caseID).pipe(
-      tap((listing) =>
-        casesStore.update(addEntities(listing), setActiveId(listing.caseID), setProp('isLoading', false)),
-      ),
+      map((listing) => keepEqual(held && [held], [listing], ({ caseID: id }) => id)[0] ?? listing),
+      tap((listing) => {
+        this.toldAt.set(listing, Date.now());
+        casesStore.update(addEntities(listing), setActiveId(listing.caseID), setProp('isLoading', false));
+      }),
       catchError((error) => {
         console.error('Failed to fetch case by ID due to:', error);
         casesStore.update(setProps({ error: { text: error }, isLoading: false }));
@@ -51,6 +61,7 @@ export class CasesService {
   /** Takes over homes that were fetched elsewhere, but for those that are held already. */
   hydrate(cases?: CaseModel | readonly CaseModel[] | null, isLoading = false): void {
     const added = [cases ?? []].flat().filter(({ caseID }) => !casesQuery.hasEntity(caseID));
+    for (const listing of added) this.toldAt.set(listing, Date.now());
     if (added.length > 0) casesStore.update(addEntities(added), setProp('isLoading', isLoading));
   }
 

@@ -11,6 +11,7 @@ import {
   createRentalsApi,
 } from '@/api-client/setup/factories';
 import { abortableRequest } from '@/data-access/utils/abortable-request';
+import { isFresh } from '@/data-access/utils/is-fresh';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { allSoldAddressTypes } from '@/domain/shared-constants/address-types/address-type-lists';
 import { toSearchGeoLocationsRequest } from '@/domain/shared-utils/to-search-geo-locations-request';
@@ -44,9 +45,6 @@ import {
 } from './search-sorting';
 import { type SearchEntity, searchStore } from './search-store';
 import { toAddressTypesParam } from './to-address-types-param';
-
-/** Phones keep the app running for days, and homes come and go. */
-const FRESH_MS = 10 * 60_000;
 
 type Filters = Partial<SearchFilters>;
 type HasherFn = (text: string) => string;
@@ -264,7 +262,7 @@ export class SearchService {
     search: () => Observable<{ data: CasesPage }>,
   ): Observable<SearchCasesResult> {
     const held = this.getCachedSearch(filters);
-    if (held && isFresh(held)) return of(held.result);
+    if (held && isFresh(held.answeredAt)) return of(held.result);
     return search().pipe(
       map(({ data }) => {
         const result = toSearchCasesResult(data);
@@ -280,17 +278,13 @@ export class SearchService {
     result: SearchCasesResult,
     answeredAt = this.getCachedSearch(filters)?.answeredAt ?? Date.now(),
   ) {
-    const outdated = [...searchStore.value.entities.values()].filter((held) => !isFresh(held));
+    const outdated = [...searchStore.value.entities.values()].filter((held) => !isFresh(held.answeredAt));
     searchStore.update(
       // Nobody is given them any more, and each may hold hundreds of homes.
       deleteEntities(outdated.map(({ id }) => id)),
       addEntities({ ...this.convertToSearchEntity({ filters, result }), answeredAt }),
     );
   }
-}
-
-function isFresh({ answeredAt = 0 }: SearchEntity) {
-  return Date.now() - answeredAt < FRESH_MS;
 }
 
 export const searchService = new SearchService();
