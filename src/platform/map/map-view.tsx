@@ -7,6 +7,7 @@ export function MapView({
   ref,
   maxDelta,
   onMapReady,
+  onPress,
   onPanDrag,
   onTouchStart,
   onTouchEnd,
@@ -53,6 +54,10 @@ export function MapView({
         // was sent meanwhile.
         if (goal.current) map.current?.animateToRegion(goal.current, 0);
         onMapReady?.();
+      }}
+      onPress={({ nativeEvent: { action, coordinate } }) => {
+        // Android tells the map of presses on markers, too.
+        if (action !== 'marker-press') onPress?.({ coordinate });
       }}
       onPanDrag={onPanDrag && (({ nativeEvent: { coordinate } }) => onPanDrag({ coordinate }))}
       onTouchStart={() => {

@@ -30,7 +30,9 @@ export type MapViewProps = {
   onRegionChangeComplete?: (region: Region) => void;
   /** Follows a finger, or a pressed mouse, over the map. */
   onPanDrag?: (event: { coordinate: Coordinate }) => void;
-  /** Comes before the press on a marker that begins with this touch. */
+  /** A tap beside all markers. Neither a double tap nor a movement begins with it. */
+  onPress?: (event: { coordinate: Coordinate }) => void;
+  /** Comes before the press on a marker or the map that begins with this touch. */
   onTouchStart?: () => void;
   onTouchEnd?: () => void;
   /** Markers, polygons, circles and tiles. */

@@ -20,6 +20,8 @@ const TRY_AGAIN_MS = 3000;
 /** Land, sea and streets. */
 const GROUND = 'ground';
 const DEFAULT_DURATION_MS = 500;
+/** A second tap within this time makes a double tap, by which the map zooms itself. */
+const DOUBLE_TAP_MS = 300;
 
 export function MapView(props: MapViewProps) {
   const { ref, style, mapType = 'standard', scrollEnabled = true, children } = props;
@@ -101,8 +103,18 @@ function useLeafletMap(container: RefObject<HTMLDivElement | null>, props: MapVi
       };
       map.on('move', reportRegion('onRegionChange'));
       map.on('moveend', reportRegion('onRegionChangeComplete'));
+      let pressed: ReturnType<typeof setTimeout> | undefined;
+      map.on('click', ({ latlng }) => {
+        pressed = setTimeout(() => {
+          if (!closing.signal.aborted) report('onPress', { coordinate: toCoordinate(latlng) });
+        }, DOUBLE_TAP_MS);
+      });
+      map.on('dblclick', () => clearTimeout(pressed));
       const touches = {
-        onStart: () => report('onTouchStart'),
+        onStart: () => {
+          clearTimeout(pressed);
+          report('onTouchStart');
+        },
         onMove: (event: PointerEvent) =>
           report('onPanDrag', { coordinate: toCoordinate(map.mouseEventToLatLng(event)) }),
         onEnd: () => report('onTouchEnd'),
@@ -146,7 +158,13 @@ function useLeafletMap(container: RefObject<HTMLDivElement | null>, props: MapVi
 type MapEvents = Required<
   Pick<
     MapViewProps,
-    'onMapReady' | 'onRegionChange' | 'onRegionChangeComplete' | 'onPanDrag' | 'onTouchStart' | 'onTouchEnd'
+    | 'onMapReady'
+    | 'onRegionChange'
+    | 'onRegionChangeComplete'
+    | 'onPress'
+    | 'onPanDrag'
+    | 'onTouchStart'
+    | 'onTouchEnd'
   >
 >;
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   FadeInUp,
@@ -29,10 +29,7 @@ const OPEN_GAP = 6;
 export function MapMenu({ open = false, style, children, onToggle }: MapMenuProps) {
   const gap = useSharedValue(CLOSED_GAP);
   const middleDotStyle = useAnimatedStyle(() => ({ marginVertical: gap.get() }));
-  const toggle = () => {
-    onToggle();
-    gap.set(withTiming(open ? CLOSED_GAP : OPEN_GAP));
-  };
+  useEffect(() => gap.set(withTiming(open ? OPEN_GAP : CLOSED_GAP)), [gap, open]);
   return (
     <View pointerEvents="box-none" style={style}>
       <View pointerEvents="box-none" style={styles.row}>
@@ -41,7 +38,7 @@ export function MapMenu({ open = false, style, children, onToggle }: MapMenuProp
           aria-expanded={open}
           style={styles.button}
           pressedStyle={styles.pressed}
-          onPress={toggle}
+          onPress={onToggle}
         >
           <View style={styles.dot} />
           <Animated.View style={[styles.dot, middleDotStyle]} />

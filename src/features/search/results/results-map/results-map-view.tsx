@@ -16,6 +16,7 @@ export function ResultsMapView() {
   const {
     handleMapReady,
     handleRegionChangeComplete,
+    handlePress,
     handlePinPress,
     handleDraw,
     handleFinishDraw,
@@ -36,6 +37,7 @@ export function ResultsMapView() {
       scrollEnabled={!isDrawing}
       onMapReady={handleMapReady}
       onRegionChangeComplete={handleRegionChangeComplete}
+      onPress={handlePress}
       onTouchStart={handleTouchStart}
       onPanDrag={isDrawing ? handleDraw : undefined}
       onTouchEnd={isDrawing ? handleFinishDraw : handleTouchEnd}

@@ -119,6 +119,26 @@ it('says that there are no homes once the search for what is seen has found none
   expect(screen.getByText(/^Ingen boliger her. Zoom ud/)).toBeOnTheScreen();
 });
 
+it('goes nearer to pressed homes that have no pins yet, unless the touch had another purpose', async () => {
+  await show();
+  const press = async () => {
+    act(() => map().props.onTouchStart());
+    await act(() => map().props.onPress({ coordinate: copenhagen }));
+    return mobileSearchStore.value.mapBbox;
+  };
+  const country = mobileSearchStore.value.mapBbox;
+  expect(await press()).toBe(country);
+
+  act(() => mobileSearchStore.update(setProp('mapTotalHits', { on_market: 9000 })));
+  act(() => mobileSearchService.updateUI({ isMapMenuOpen: true }));
+  expect(await press()).toBe(country);
+  expect(mobileSearchStore.value.ui.isMapMenuOpen).toBe(false);
+
+  const near = mapBboxToRegion(await press());
+  expect(near).toMatchObject({ latitude: expect.closeTo(55.6761), longitude: expect.closeTo(12.5683) });
+  expect(near.latitudeDelta).toBeCloseTo(mapBboxToRegion(country).latitudeDelta / 4);
+});
+
 it('goes to a pressed pin and shows its homes until the map is touched', async () => {
   const group = ['a', 'b', 'c'].map((id) => ({ id, coordinates: { lat: 55.5, lon: 12.5 } }));
   jest.spyOn(mobileSearchService, 'fetchMapPinsDetails').mockReturnValue(NEVER);

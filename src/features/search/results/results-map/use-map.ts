@@ -39,7 +39,13 @@ export function useMap(map: MapRef) {
   return useMemo(() => createHandlers(map), [map]);
 }
 
+/** How much nearer a press on homes that have no pins yet leads. */
+const CLOSER = 4;
+
 function createHandlers(map: MapRef) {
+  /** The touch draws, or closes what was open. */
+  let isTouchTaken = false;
+
   return {
     handleMapReady: () => mobileSearchService.updateUI({ isMapReady: true }),
 
@@ -48,6 +54,12 @@ function createHandlers(map: MapRef) {
       mobileSearchService.updateMapBboxFromRegion(region);
     },
 
+    handlePress: async ({ coordinate }: { coordinate: Coordinate }) => {
+      const { ui, mapTotalHits, filters } = mobileSearchStore.value;
+      if (isTouchTaken || ui.mapResultsView !== 'tiles' || !mapTotalHits[filters.scope]) return;
+      const bounds = await readBounds(map);
+      if (bounds) map.current?.animateToRegion(closerTo(coordinate, toRegion(bounds)));
+    },
     handlePinPress: (group: PinGroup) => {
       map.current?.animateToRegion(closeUpOf(group));
       mobileSearchService.resetSelectedMapPins();
@@ -63,7 +75,12 @@ function createHandlers(map: MapRef) {
       mobileSearchService.setMapDrawCoordinates([]);
     },
 
-    handleTouchStart: () => mobileSearchService.resetSelectedMapPins(),
+    handleTouchStart: () => {
+      const { ui, selectedMapPinIds } = mobileSearchStore.value;
+      isTouchTaken = ui.isMapDrawing || ui.isMapMenuOpen || selectedMapPinIds.length > 0;
+      mobileSearchService.resetSelectedMapPins();
+      if (ui.isMapMenuOpen) mobileSearchService.updateUI({ isMapMenuOpen: false });
+    },
 
     handleTouchEnd: async () => {
       const bounds = await readBounds(map);
@@ -77,11 +94,15 @@ function createHandlers(map: MapRef) {
 
 async function reportBounds(map: MapRef) {
   const bounds = await readBounds(map);
-  if (!bounds) return;
-  const { northEast, southWest } = bounds;
-  mobileSearchService.updateMapBboxFromRegion(
-    mapBboxToRegion([southWest.longitude, southWest.latitude, northEast.longitude, northEast.latitude]),
-  );
+  if (bounds) mobileSearchService.updateMapBboxFromRegion(toRegion(bounds));
+}
+
+function toRegion({ northEast, southWest }: Required<MapBoundaries>): Region {
+  return mapBboxToRegion([southWest.longitude, southWest.latitude, northEast.longitude, northEast.latitude]);
+}
+
+function closerTo(middle: Coordinate, { latitudeDelta, longitudeDelta }: Region): Region {
+  return { ...middle, latitudeDelta: latitudeDelta / CLOSER, longitudeDelta: longitudeDelta / CLOSER };
 }
 
 async function readBounds(map: MapRef): Promise<Required<MapBoundaries> | undefined> {
