@@ -13,6 +13,7 @@ style.textContent = `
     border: 2px solid ${COLORS.bg.position}; border-radius: 8px;
   }
   [data-ring=within-margins]:focus-visible::after { inset: -8px 12px; border-radius: 16px; }
+  [data-ring=around-field]:focus-visible::after { inset: 1px; border-radius: 999px; }
 `;
 document.head.append(style);
 

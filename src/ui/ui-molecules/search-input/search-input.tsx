@@ -1,7 +1,7 @@
 import { type Ref, useLayoutEffect, useRef } from 'react';
 import { LayoutAnimation, StyleSheet, type TextInputInstance, View } from 'react-native';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
-import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { PressArea, type PressAreaProps } from '@/ui/ui-atoms/press-area/press-area';
 import { Tag } from '@/ui/ui-atoms/tag/tag';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { TextInput } from '@/ui/ui-atoms/text-input/text-input';
@@ -69,16 +69,12 @@ export function SearchInput({
             <Icon name="PointerLeft" style={styles.icon} />
           </PressArea>
         ) : (
-          <View style={styles.leading}>
+          <PartOfField style={styles.leading} onPress={onFocusOverwrite}>
             <Icon name="Search" style={styles.icon} />
-          </View>
+          </PartOfField>
         )}
         {firstTag && (
-          <PressArea
-            // The rest of the field does the same, and has a name.
-            role="none"
-            accessible={false}
-            tabIndex={-1}
+          <PartOfField
             // What it leaves is empty, unless text is typed there.
             style={[styles.chip, !onFocusOverwrite && styles.chipBesideText]}
             onPress={onFocusOverwrite}
@@ -87,12 +83,15 @@ export function SearchInput({
               label={chipLabel(firstTag.itemName, otherTags.length)}
               onRemove={() => onRemoveTag?.(firstTag)}
             />
-          </PressArea>
+          </PartOfField>
         )}
         {onFocusOverwrite ? (
           <PressArea
+            // Whoever comes back with other places is done with the field: the focus goes beside it, without a ring.
+            key={firstTag && chipLabel(firstTag.itemName, otherTags.length)}
+            {...RING_AROUND_FIELD}
             aria-label={placeholder}
-            style={[styles.hintArea, !firstTag && !onBack && styles.aroundIcon]}
+            style={styles.hintArea}
             onPress={onFocusOverwrite}
           >
             <Text numberOfLines={1} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.hint}>
@@ -129,6 +128,14 @@ function chipLabel(name: string, otherCount: number) {
   return otherCount > 0 ? `${name.split(', ')[0]} +${otherCount}` : name;
 }
 
+/** Does what the rest of the field does, which has a name and can be reached by keys. */
+function PartOfField(props: Pick<PressAreaProps, 'style' | 'children' | 'onPress'>) {
+  return <PressArea {...props} role="none" accessible={false} tabIndex={-1} />;
+}
+
+/** With the field as the nearest part that has a position. */
+const RING_AROUND_FIELD = { dataSet: { ring: 'around-field' } };
+
 function FilterButton({ count, onPress }: { count: number; onPress: () => void }) {
   return (
     <PressArea
@@ -152,8 +159,6 @@ function FilterButton({ count, onPress }: { count: number; onPress: () => void }
 /** The same in both forms of the field, half as strong as its text. */
 const HINT_COLOR = `${COLORS.content.primary}80`;
 
-const ICON_ROOM = 40;
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
   field: {
@@ -169,20 +174,18 @@ const styles = StyleSheet.create({
   },
   inUse: { borderColor: COLORS.content.primary },
   clipped: { overflow: 'hidden' },
-  leading: { justifyContent: 'center', alignItems: 'center', minWidth: ICON_ROOM, minHeight: TOUCH_TARGET },
+  leading: { justifyContent: 'center', alignItems: 'center', minWidth: 40, minHeight: TOUCH_TARGET },
   back: { marginRight: SPACING.xs },
   icon: { color: COLORS.content.primary },
   chip: { flexShrink: 1 },
   chipBesideText: { maxWidth: '50%', marginRight: SPACING.xs },
   hintArea: {
+    position: 'static',
     flex: 1,
     justifyContent: 'center',
     minWidth: SPACING.xs,
     minHeight: TOUCH_TARGET,
-    borderRadius: CORNERS.round,
   },
-  // From the edge of the field on, so that the ring of those who move by keys goes round all of it.
-  aroundIcon: { marginLeft: -ICON_ROOM, paddingLeft: ICON_ROOM },
   hint: { ...TYPE.body, color: HINT_COLOR },
   input: { flex: 1, minWidth: 0, minHeight: TOUCH_TARGET, fontSize: 14 },
   filters: {
