@@ -1,6 +1,9 @@
-import { type ChangeEvent, useLayoutEffect, useRef } from 'react';
+import { type ChangeEvent, type KeyboardEvent, useLayoutEffect, useRef } from 'react';
 
-/** In browsers the caret would jump to the end at every key, since the digits are grouped anew. */
+/**
+ * In browsers the caret would jump to the end at every key, since the digits are grouped anew. And the Enter key leaves
+ * people in the field: what they type next takes the place of the number, as after a press on it.
+ */
 export function useSteadyCaret(): object {
   const changed = useRef<{ field: HTMLInputElement; fromEnd: number }>(undefined);
   useLayoutEffect(() => {
@@ -13,6 +16,10 @@ export function useSteadyCaret(): object {
   return {
     onChange: ({ target }: ChangeEvent<HTMLInputElement>) => {
       changed.current = { field: target, fromEnd: target.value.length - (target.selectionEnd ?? 0) };
+    },
+    onKeyPress: ({ key, currentTarget: field }: KeyboardEvent<HTMLInputElement>) => {
+      // Once the number is written as it was taken over.
+      if (key === 'Enter') setTimeout(() => field.select());
     },
   };
 }
