@@ -14,16 +14,20 @@ export function reduceToValidAutocomplete(
   const [firstTag] = tags;
   if (!firstTag) return groups;
 
-  const chosen = new Set(tags.map(({ groupName, itemName }) => toKey(groupName, itemName)));
   const unchosen = groups
     .map((group) => ({
       ...group,
-      items: group.items.filter(({ value }) => !chosen.has(toKey(group.name, value))),
+      items: group.items.filter(({ value }) => !isChosenPlace(tags, group.name, value)),
     }))
     .filter(({ items }) => items.length > 0);
 
   const allowed = allowedGroups(firstTag, tags);
   return allowed ? unchosen.filter(({ name }) => allowed.includes(toURLSafe(name))) : unchosen;
+}
+
+export function isChosenPlace(tags: readonly SearchTag[], groupName: string, itemName: string): boolean {
+  const key = toKey(groupName, itemName);
+  return tags.some((tag) => toKey(tag.groupName, tag.itemName) === key);
 }
 
 function allowedGroups(firstTag: SearchTag, tags: readonly SearchTag[]): readonly string[] | undefined {

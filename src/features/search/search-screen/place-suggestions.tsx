@@ -1,5 +1,4 @@
 import type { Ref } from 'react';
-import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { toSearchLocationsFiltersSearchTag } from '@/domain/shared-utils/to-search-locations-filters-search-tag';
 import type { NavigateArguments } from '@/foundation/routes';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
@@ -9,6 +8,7 @@ import { SearchSuggestions } from '@/ui/ui-molecules/search-suggestions/search-s
 import { fittingSuggestions, suggestionState } from '@/ui/ui-molecules/search-suggestions/suggestion-state';
 import { SuggestionsNote } from '@/ui/ui-molecules/search-suggestions/suggestions-note';
 import { ADDRESS_GROUP, toAddressRoute, toSuggestionGroups } from './suggestion-groups';
+import { whyNothingIsSuggested } from './why-nothing-is-suggested';
 
 type PlaceSuggestionsProps = {
   /** Selects the first one. */
@@ -48,17 +48,10 @@ export function PlaceSuggestions({ ref, onChoosePlace, onChooseAddress }: PlaceS
       <SuggestionsNote
         state={suggestionState(query, last, offered.length)}
         query={query}
-        hint={hintFor(scope, tags.length > 0)}
+        hint={whyNothingIsSuggested(suggestions[scope], scope, tags)}
         onTryAgain={() => mobileSearchService.suggestAgain()}
       />
       <SearchSuggestions ref={ref} suggestionGroups={offered} query={query} onSelectSuggestion={select} />
     </>
   );
-}
-
-function hintFor(scope: SearchFiltersScope, hasTags: boolean) {
-  if (scope === 'preview')
-    return 'Vælg først, om du søger boliger til salg, lejeboliger eller solgte boliger.';
-  if (hasTags) return 'Du kan kun tilføje steder af samme slags som dem, du har valgt.';
-  return 'Tjek stavemåden, eller søg på et postnummer eller en kommune.';
 }

@@ -1,0 +1,24 @@
+import type { LocationSearchResult } from '@/api-client/records/location';
+import type { SearchFiltersScope } from '@/domain/search/search-filters';
+import { isChosenPlace } from '@/domain/shared-utils/reduce-to-valid-autocomplete';
+import type { SearchTag } from '@/domain/shared-utils/search-tag';
+import { ADDRESS_GROUP, toSuggestionGroups } from './suggestion-groups';
+
+/** With what to do about it. The chosen places are a reason only where something was found that doesn't go with them. */
+export function whyNothingIsSuggested(
+  found: LocationSearchResult | undefined,
+  scope: SearchFiltersScope,
+  tags: readonly SearchTag[],
+): string {
+  if (scope === 'preview')
+    return 'Vælg først, om du søger boliger til salg, lejeboliger eller solgte boliger.';
+  const places = toSuggestionGroups(found, scope, []).filter(({ name }) => name !== ADDRESS_GROUP);
+  if (tags.length === 0 || places.length === 0)
+    return 'Tjek stavemåden, eller søg på et postnummer eller en kommune.';
+  const isChosen = places.some(({ name, items }) =>
+    items.some(({ value }) => isChosenPlace(tags, name, value)),
+  );
+  return isChosen
+    ? 'Stedet er allerede valgt.'
+    : 'Du kan kun tilføje steder af samme slags som dem, du har valgt.';
+}
