@@ -37,6 +37,7 @@ export class MobileSearchQuery extends MobileSearchSlices {
   readonly tags$ = this.filters$.pipe(map(rememberLast(toPickedTags)), distinctUntilChanged(areSameTags));
   readonly activeFiltersCount$ = this.select('activeFiltersCount');
   readonly query$ = this.select('query');
+  readonly hasMoreResults$ = this.select('hasMoreResults');
 
   readonly ui = {
     showFilters$: this.selectUI('showFilters'),

@@ -37,7 +37,7 @@ export function ListFooter() {
       </Text>
     );
   }
-  if (!isWhole) return null;
+  if (!isWhole) return <ListLoader />;
   return (
     <View style={styles.end}>
       <AdjustListSearchNudge

@@ -11,19 +11,28 @@ import { SearchFailedNote } from './search-failed-note';
 export function ListLoader() {
   const isLoading = useStored(mobileSearchQuery.loading.results$);
   const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
+  const hasMore = useStored(mobileSearchQuery.hasMoreResults$);
   const results = useStored(mobileSearchQuery.listResults$);
   const scope = useStored(mobileSearchQuery.scope$);
-  if (isLoading) return <Loader shadow={false} width={96} height={56} style={styles.loader} />;
   // Without results the note above the list is near enough.
-  if (!hasFailed || countListed(results, scope) === 0) return null;
+  const isNoteNeeded = hasFailed && countListed(results, scope) > 0;
+  if (!isLoading && !isNoteNeeded && !hasMore[scope]) return null;
   return (
-    <View style={styles.note}>
-      <SearchFailedNote />
+    <View style={styles.end}>
+      {isLoading && <Loader shadow={false} width={96} height={LOADER_HEIGHT} style={styles.loader} />}
+      {!isLoading && isNoteNeeded && <SearchFailedNote />}
     </View>
   );
 }
 
+const LOADER_HEIGHT = 56;
+
 const styles = StyleSheet.create({
-  loader: { alignSelf: 'center', paddingVertical: SPACING.lg },
-  note: { paddingTop: SPACING.xl, paddingHorizontal: LIST_MARGIN },
+  // As high whatever it tells. What grows at the end of a list begins behind the button that hovers there.
+  end: {
+    justifyContent: 'center',
+    minHeight: LOADER_HEIGHT + 2 * SPACING.lg,
+    paddingHorizontal: LIST_MARGIN,
+  },
+  loader: { alignSelf: 'center' },
 });
