@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { of } from 'rxjs';
@@ -221,11 +221,18 @@ describe('the homes that come soon', () => {
     expect(pressBack).toBeUndefined();
   });
 
-  it('leave the back button to the screen when people came from elsewhere', () => {
+  it('lead out of the results, by either way, when people came from elsewhere', () => {
     mobileSearchService.resetFilters('preview');
-    show({ listResults: { preview: [coming] }, listTotalHits: { preview: 1 } });
+    show({});
+    act(() => navigationRef.dispatch(StackActions.push('Search')));
+    act(() => navigationRef.dispatch(StackActions.push('SearchResults')));
+    wait(FRAME_MS);
+    change({ listResults: { preview: [coming] }, listTotalHits: { preview: 1 } });
     expect(screen.getByText('Denne bolig kommer snart til salg')).toBeOnTheScreen();
     expect(pressBack).toBeUndefined();
+    fireEvent.press(screen.getByRole('button', { name: 'Tilbage' }));
+    expect(navigationRef.getCurrentRoute()?.name).toBe('Search');
+    expect(mobileSearchStore.value.filters.scope).toBe('preview');
   });
 });
 

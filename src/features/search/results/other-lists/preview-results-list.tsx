@@ -11,11 +11,11 @@ import { PreviewResultsListHeader } from './preview-results-list-header';
 import { ReturnToOnMarket } from './return-to-on-market';
 
 /** The homes that will be for sale soon, with the way back to those that are. */
-export function PreviewResultsList() {
+export function PreviewResultsList({ onBack }: { onBack: () => void }) {
   const results = useStored(mobileSearchQuery.listResults$);
   return (
     <View style={styles.column}>
-      <ReturnToOnMarket />
+      <ReturnToOnMarket onPress={onBack} />
       <SearchResultsList
         homes={results.preview}
         keyExtractor={keyOf}

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -8,18 +7,14 @@ import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import { LIST_MARGIN } from '../results-list/list-width';
 
-/** Homes that come soon are a side road of the search for homes for sale. */
-export function ReturnToOnMarket() {
+/** Homes that come soon are mostly a side road of the search for homes for sale. */
+export function ReturnToOnMarket({ onPress }: { onPress: () => void }) {
   return (
-    <PressArea style={styles.row} onPress={returnToOnMarket}>
+    <PressArea style={styles.row} onPress={onPress}>
       <Icon name="GoBack" size="custom" style={styles.icon} />
       <Text style={styles.text}>Tilbage</Text>
     </PressArea>
   );
-}
-
-export function returnToOnMarket() {
-  mobileSearchService.updateFilters({ scope: 'on_market' });
 }
 
 const styles = StyleSheet.create({

@@ -25,7 +25,7 @@ import { chooseResultsViews } from './choose-results-views';
 import { OnceDrawn } from './once-drawn';
 import { useResultsPageView } from './use-results-page-view';
 
-const RESULTS_LISTS: { [scope in SearchFiltersScope]?: ComponentType } = {
+const RESULTS_LISTS: { [scope in SearchFiltersScope]?: ComponentType<{ onBack: () => void }> } = {
   on_market: ResultsList,
   rent: RentalResultsList,
   sold: SoldResultsList,
@@ -38,7 +38,7 @@ export function ResultsScreen() {
   const view = useStored(mobileSearchQuery.view$);
   const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
   useResultsPageView(scope, view);
-  useWayBackToOnMarket(scope);
+  const goBack = useWayBackToOnMarket(scope);
   useFocusEffect(repeatVainSearch);
 
   const shown = chooseResultsViews(scope, view);
@@ -63,7 +63,7 @@ export function ResultsScreen() {
         <OnceDrawn>
           {List && (
             <Behind key={scope} isBehind={!shown.list} style={styles.list}>
-              <List />
+              <List onBack={goBack} />
             </Behind>
           )}
           {ResultsMap && <ResultsMap />}
