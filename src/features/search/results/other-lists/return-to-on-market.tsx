@@ -5,7 +5,7 @@ import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { LIST_MARGIN } from '../results-list/list-width';
+import { LIST_MARGIN, LIST_WIDTH } from '../results-list/list-width';
 
 /** Homes that come soon are mostly a side road of the search for homes for sale. */
 export function ReturnToOnMarket({ onPress }: { onPress: () => void }) {
@@ -19,6 +19,8 @@ export function ReturnToOnMarket({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   row: {
+    alignSelf: 'center',
+    width: LIST_WIDTH ?? '100%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING.xs,

@@ -3,11 +3,13 @@ import type { ComponentType } from 'react';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import { hasMapBesideList } from '@/services/mobile-search/scope-defaults';
 import { useStored } from '@/state/use-stored';
 import { ListFrame } from '@/ui/ui-organisms/list-frame/list-frame';
 import { listState } from '@/ui/ui-organisms/list-frame/list-state';
 import { chooseResultsViews } from '../results-screen/choose-results-views';
 import { ListFooter } from './list-footer';
+import { LIST_WIDTH } from './list-width';
 import { NothingFound } from './nothing-found';
 import { ResultsListHeader } from './results-list-header';
 import { useFlatListScrollResetter } from './use-flat-list-scroll-resetter';
@@ -56,6 +58,7 @@ export function SearchResultsList<Home>({
         rows={homes}
         failedTitle="Vi kunne ikke hente boligerne"
         empty={<NothingFound Footer={ListFooterComponent} />}
+        columnWidth={hasMapBesideList(scope) ? undefined : LIST_WIDTH}
         ListHeaderComponent={ResultsListHeader}
         ListFooterComponent={ListFooterComponent}
         {...list}

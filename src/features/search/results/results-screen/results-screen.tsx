@@ -5,6 +5,7 @@ import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
+import { hasMapBesideList } from '@/services/mobile-search/scope-defaults';
 import { useStored } from '@/state/use-stored';
 import { Behind } from '@/ui/ui-atoms/behind/behind';
 import { INVISIBLE } from '@/ui/ui-atoms/behind/out-of-sight';
@@ -62,7 +63,11 @@ export function ResultsScreen() {
         {/* The screen opens without waiting for its homes. Not by a deferred value, which the list does not bear. */}
         <OnceDrawn>
           {List && (
-            <Behind key={scope} isBehind={!shown.list} style={styles.list}>
+            <Behind
+              key={scope}
+              isBehind={!shown.list}
+              style={hasMapBesideList(scope) ? styles.column : undefined}
+            >
               <List onBack={goBack} />
             </Behind>
           )}
@@ -86,5 +91,5 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: LIST_MARGIN, paddingVertical: SPACING.xs },
   headerOfList: { alignSelf: 'center', width: LIST_WIDTH ?? '100%' },
   content: { flexDirection: 'row', justifyContent: 'center' },
-  list: LIST_WIDTH ? { width: LIST_WIDTH } : {},
+  column: { width: LIST_WIDTH },
 });
