@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { shuffleList } from '@/domain/shared-utils/shuffle-list';
-import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { HomeInformationCard } from '@/ui/ui-molecules/home-information-card/home-information-card';
 import { PagerArrows } from '@/ui/ui-molecules/picture-pager/pager-arrows';
 import { COLORS } from '@/ui-assets/colors';
@@ -59,7 +58,7 @@ export function InfoCards() {
 
 const styles = StyleSheet.create({
   // From edge to edge of the page, so that a card on its way out is not cut off before.
-  column: { gap: isTablet ? 80 : 40, marginHorizontal: -SPACING.md },
+  column: { gap: 40, marginHorizontal: -SPACING.md },
   // The cards would be as narrow as their longest word.
   unmeasured: { opacity: 0 },
   page: { paddingHorizontal: SPACING.lg },
