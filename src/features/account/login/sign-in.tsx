@@ -6,6 +6,7 @@ import { authService } from '@/services/mobile-auth/auth-service';
 import { useStored } from '@/state/use-stored';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
+import { FONT_SCALE } from '@/ui-assets/type';
 import { AuthErrors } from './auth-errors';
 import { EmailInput } from './email-input';
 import { FORM } from './form-layout';
@@ -42,18 +43,19 @@ export function SignIn() {
           onSubmitEditing={() => canSignIn && authService.signInWithEmail()}
         />
       </View>
-      {/* Side by side: the button stays where it is when an error shows. */}
+      {/* The button stays where it is when an error shows: to the left of it, or below where that has no room. */}
       <View style={styles.help}>
+        <TextButton title="Glemt kodeord?" onPress={openReset} />
         <View style={styles.errors}>
           <AuthErrors />
         </View>
-        <TextButton title="Glemt kodeord?" onPress={openReset} />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  help: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACING.md },
-  errors: { flex: 1, justifyContent: 'center', minHeight: TOUCH_TARGET },
+  help: { flexDirection: 'row-reverse', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: SPACING.md },
+  // No narrower than the longest word.
+  errors: { flex: 1, flexBasis: 80 * FONT_SCALE, justifyContent: 'center', minHeight: TOUCH_TARGET },
 });

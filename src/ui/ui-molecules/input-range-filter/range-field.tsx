@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     borderRadius: CORNERS.medium,
     backgroundColor: COLORS.white,
   },
-  narrowField: { paddingHorizontal: SPACING.xs },
+  narrowField: { paddingHorizontal: 6 },
   focused: { borderColor: COLORS.content.primary },
   name: { ...TYPE.caption, color: COLORS.content.secondary },
   row: { flex: 1, flexDirection: 'row', alignItems: 'baseline', gap: SPACING.xxs },

@@ -33,5 +33,5 @@ export function RangeFields({ held, moving$, prefix, onCommit, ...field }: Range
 
 const styles = StyleSheet.create({
   fields: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
-  dash: { width: 18, height: 2, backgroundColor: COLORS.content.primary },
+  dash: { width: 10, height: 2, backgroundColor: COLORS.content.primary },
 });
