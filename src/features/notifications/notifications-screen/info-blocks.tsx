@@ -53,13 +53,13 @@ export function InfoBlocks() {
     ),
   };
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <OnceUserIsKnown>
+    <OnceUserIsKnown>
+      <ScrollView contentContainerStyle={styles.page}>
         <NotificationsEmptySection {...block}>
           {action && <View style={styles.buttons}>{buttons[action]}</View>}
         </NotificationsEmptySection>
-      </OnceUserIsKnown>
-    </ScrollView>
+      </ScrollView>
+    </OnceUserIsKnown>
   );
 }
 

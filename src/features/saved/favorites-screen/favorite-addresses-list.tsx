@@ -66,15 +66,15 @@ function FavoritesNoSavedAddresses() {
   const { navigate } = useNavigation();
   const user = useStored(userQuery.user$);
   return (
-    <ScrollView contentContainerStyle={styles.empty}>
-      <OnceUserIsKnown>
+    <OnceUserIsKnown>
+      <ScrollView contentContainerStyle={styles.empty}>
         <NoSavedAddresses
           isLoggedIn={!!user}
           onPressNavigateToSearch={() => navigate('SearchIndex')}
           onPressNavigateToLogin={() => navigate('Login')}
         />
-      </OnceUserIsKnown>
-    </ScrollView>
+      </ScrollView>
+    </OnceUserIsKnown>
   );
 }
 

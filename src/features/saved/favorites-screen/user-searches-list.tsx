@@ -23,19 +23,19 @@ export function UserSearchesList() {
   const areFetched = useStored(userSearchesService.areSavedSearchesFetched$);
   if (searches.length === 0) {
     return (
-      <ScrollView contentContainerStyle={styles.empty}>
-        <OnceUserIsKnown>
-          {user && !areFetched ? (
-            <MissingAnswer ask={fetchSearches} failedTitle="Vi kunne ikke hente dine gemte søgninger" />
-          ) : (
+      <OnceUserIsKnown>
+        {user && !areFetched ? (
+          <MissingAnswer ask={fetchSearches} failedTitle="Vi kunne ikke hente dine gemte søgninger" />
+        ) : (
+          <ScrollView contentContainerStyle={styles.empty}>
             <NoSavedSearches
               isLoggedIn={!!user}
               onPressNavigateToSearch={() => navigate('SearchIndex')}
               onPressNavigateToLogin={() => navigate('Login')}
             />
-          )}
-        </OnceUserIsKnown>
-      </ScrollView>
+          </ScrollView>
+        )}
+      </OnceUserIsKnown>
     );
   }
   const run = (search: UserSearch) => {

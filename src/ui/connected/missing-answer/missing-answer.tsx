@@ -30,4 +30,5 @@ export function MissingAnswer({ ask, failedTitle }: MissingAnswerProps) {
   );
 }
 
+// Where lists have theirs, which may follow upon this one.
 const styles = StyleSheet.create({ loader: { alignSelf: 'center', marginTop: SPACING.lg } });
