@@ -8,6 +8,7 @@ import { OnceUserIsKnown } from '@/ui/connected/missing-answer/once-user-is-know
 import { Button } from '@/ui/ui-atoms/button/button';
 import { UserConsentForm } from '@/ui/ui-organisms/user-consent-form/user-consent-form';
 import { MorePage } from './more-page';
+import { SilentSearches } from './silent-searches';
 
 /** What the user agrees to be told about. Each switch stays as it was until the backend has taken the change. */
 export function ConsentScreen() {
@@ -36,6 +37,7 @@ export function ConsentScreen() {
           ]}
         />
       )}
+      {consent?.searches && <SilentSearches />}
       {user && !consent && (
         <MissingAnswer ask={fetchConsent} failedTitle="Vi kunne ikke hente dine samtykker" />
       )}
