@@ -121,6 +121,25 @@ it('marks what a lost request has left unread', async () => {
   expect(await firstValueFrom(notificationsQuery.totalNotificationsCount$)).toBe(0);
 });
 
+it('marks the news of a home that was opened without a connection once there is one', async () => {
+  const [{ events = [], address } = {}] = newsAboutHomes();
+  await backend.disturb({ path: '/user/notifications/*/viewed', cut: true });
+  notificationsService.viewAddressNotification(
+    events.map(({ notificationID }) => notificationID),
+    address?.addressID,
+  );
+  await until(async () => (await asked('POST', '/viewed')).length === 3 * events.length);
+  await settled();
+  expect(newsAboutHomes()[0]?.newNotificationsAmount).toBeGreaterThan(0);
+
+  await backend.reset();
+  appService.setCurrentScreen('no-internet');
+  await until(() => newsAboutHomes()[0]?.newNotificationsAmount === 0);
+  appService.setCurrentScreen('PresentationSoldAddress');
+  await settled();
+  expect(await asked('POST', '/viewed')).toHaveLength(events.length);
+});
+
 it('opens the homes behind the news about a search, which are read once they are there', async () => {
   const day = shown().notificationItems.find(({ savedSearches }) => savedSearches?.length);
   const [search] = day?.savedSearches ?? [];

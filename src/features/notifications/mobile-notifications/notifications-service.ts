@@ -2,6 +2,8 @@ import {
   catchError,
   defaultIfEmpty,
   delay,
+  EMPTY,
+  expand,
   filter,
   forkJoin,
   map,
@@ -10,8 +12,10 @@ import {
   type Observable,
   of,
   Subject,
+  skip,
   startWith,
   switchMap,
+  take,
   tap,
   throwIfEmpty,
 } from 'rxjs';
@@ -181,17 +185,41 @@ export class NotificationsService {
   private doHandleViewed() {
     whileSignedIn(() =>
       this.viewed$.pipe(
-        mergeMap(({ marks, isClearing = false }) =>
-          forkJoin(marks.map((mark) => this.postViewed(mark))).pipe(map((taken) => ({ taken, isClearing }))),
+        mergeMap((viewed) =>
+          this.postAll(viewed).pipe(
+            // Whoever clears the news is told, and tries again. What was opened without a connection is sent later.
+            expand(({ refused, isClearing }) =>
+              isClearing || refused.length === 0 ? EMPTY : this.postLater(refused),
+            ),
+          ),
         ),
       ),
-    ).subscribe(({ taken, isClearing }) => {
+    ).subscribe(({ hasTaken, refused, isClearing }) => {
       // Only the backend knows what is still unread, and what has gone since.
-      if (isClearing || taken.includes(true)) this.fetchNotifications();
-      if (isClearing && taken.includes(false)) {
+      if (isClearing || hasTaken) this.fetchNotifications();
+      if (isClearing && refused.length > 0) {
         toastsService.showError(NOT_ALL_REMOVED);
       }
     });
+  }
+
+  private postAll({ marks, isClearing = false }: ViewedNews) {
+    return forkJoin(marks.map((mark) => this.postViewed(mark))).pipe(
+      map((taken) => ({
+        hasTaken: taken.includes(true),
+        refused: marks.filter((_, index) => !taken[index]),
+        isClearing,
+      })),
+    );
+  }
+
+  /** With the next screen, as the one about a lost connection has closed by then. */
+  private postLater(marks: readonly NotificationViewMark[]) {
+    return appQuery.currentScreen$.pipe(
+      skip(1),
+      take(1),
+      switchMap(() => this.postAll({ marks: marks.filter(isStillUnread) })),
+    );
   }
 
   /** Tells whether the backend has taken it. */
@@ -285,6 +313,17 @@ function unreadMarks({
       .flatMap(({ events }) => events)
       .map(({ notificationID }) => ({ id: notificationID, kind: 'favorites' as const })),
   ];
+}
+
+/** Another device may have read it meanwhile, or the backend may know it no longer. */
+function isStillUnread(mark: NotificationViewMark) {
+  const { notificationItems } = notificationsQuery.getValue();
+  return notificationItems.flatMap(unreadMarks).some((other) => keyOf(other) === keyOf(mark));
+}
+
+/** A search has news on several days. */
+function keyOf(mark: NotificationViewMark) {
+  return mark.kind === 'favorites' ? mark.id : `${mark.id} ${mark.date}`;
 }
 
 function isUnread({ newNotificationsAmount }: { newNotificationsAmount: number }) {
