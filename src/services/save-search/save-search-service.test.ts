@@ -1,4 +1,5 @@
 import { NEVER, of, Subject, throwError } from 'rxjs';
+import { createUser } from '@/data-access/user/create-user';
 import { UserStatus } from '@/data-access/user/user';
 import type { UserSearch } from '@/domain/search/user-search';
 import { setProp } from '@/state/entity-store';
@@ -72,6 +73,36 @@ it('opens for a saved search as another device has left it', async () => {
   expect(sheet().search?.metadata.name).toBe('Drømmen');
   saveSearchService.updatePushNotification(false);
   expect(saveSearch.mock.lastCall?.[0].metadata.name).toBe('Drømmen');
+});
+
+it('comes back with the name that was typed when a login had interrupted it, but only to the same user', async () => {
+  const { usersService, saveSearchService, appService, sheet } = await start();
+  const saved = { ...odense, isSaved: true };
+  const signIn = async (username: string) => {
+    jest.mocked(usersService.fetchSavedSearches).mockReturnValueOnce(of([saved]));
+    usersService.setUser(createUser({ username, userId: username }, {}));
+    usersService.setStatus(UserStatus.LoggedIn);
+    await jest.advanceTimersByTimeAsync(0);
+    appService.setCurrentScreen('favorites');
+  };
+  const signOut = () => {
+    usersService.setStatus(UserStatus.Anonymous);
+    usersService.setUser(undefined);
+    appService.setCurrentScreen('Login/index');
+  };
+  signOut();
+  await signIn('ida');
+  saveSearchService.update(saved);
+  saveSearchService.openModal();
+  saveSearchService.typeName('Drømmen');
+  signOut();
+  expect(sheet()).toMatchObject({ search: undefined, ui: { isModalOpen: false } });
+
+  await signIn('bo');
+  expect(sheet().ui.isModalOpen).toBe(false);
+  signOut();
+  await signIn('ida');
+  expect(sheet()).toMatchObject({ typedName: 'Drømmen', ui: { isModalOpen: true } });
 });
 
 it('closes with a word when another device turns out to have deleted the search', async () => {

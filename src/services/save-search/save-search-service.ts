@@ -1,7 +1,11 @@
-import { delay, filter } from 'rxjs';
+import { combineLatest, delay, filter, map, Subject, skip, switchMap, take } from 'rxjs';
 import { UserStatus } from '@/data-access/user/user';
+import { userQuery } from '@/data-access/user/user-query';
 import { userStore } from '@/data-access/user/user-store';
 import type { UserSearch } from '@/domain/search/user-search';
+import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
+import { appQuery } from '@/foundation/mobile-app-state/app-query';
+import { appStore } from '@/foundation/mobile-app-state/app-store';
 import { mobileFormatSearchName } from '@/foundation/mobile-utils/mobile-format-search-name';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { checkSession } from '@/services/mobile-auth/check-session';
@@ -15,14 +19,20 @@ import { type SaveSearchState, saveSearchInitialState, saveSearchStore } from '.
 
 const SMALL_AGAIN_AFTER_MS = 5000;
 
+type InterruptedNaming = { search: UserSearch; typedName: string; screen?: string; username?: string };
 type Subscription = NonNullable<UserSearch['metadata']['subscribe']>;
 
 /** Drives the sheet in which a search is saved, named and given its alerts. */
 export class SaveSearchService {
+  /** Where the sheet was opened, and by whom: both may be known no longer when it is interrupted. */
+  private opened: Pick<InterruptedNaming, 'screen' | 'username'> = {};
+  private readonly interrupted$ = new Subject<InterruptedNaming>();
+
   constructor() {
     this.doSave();
     this.doFollowSearch();
     this.doCollapseHeaderButton();
+    this.doResumeNaming();
   }
 
   /** The search is saved at once. The sheet only shows what can be changed about it. */
@@ -52,6 +62,10 @@ export class SaveSearchService {
     }));
   }
 
+  typeName(typedName: string): void {
+    saveSearchStore.update(setProp('typedName', typedName));
+  }
+
   updatePushNotification(pushNotification: boolean): void {
     this.editSubscription({ pushNotification });
   }
@@ -65,6 +79,7 @@ export class SaveSearchService {
   }
 
   openModal(): void {
+    this.opened = { screen: appStore.value.currentScreen, username: userStore.value.user?.username };
     this.setUi({ isModalOpen: true });
   }
 
@@ -72,7 +87,18 @@ export class SaveSearchService {
     saveSearchStore.update(setProps(saveSearchInitialState));
   }
 
+  /** For what people did not close themselves: the sheet comes back with them, and with the name that they had typed. */
+  interrupt(): void {
+    const { search, typedName, isNew, isSaved } = saveSearchStore.value;
+    if (search && typedName !== undefined) {
+      if (isNew || isSaved) this.interrupted$.next({ ...this.opened, search, typedName });
+      else this.updateSearchName(typedName);
+    }
+    this.closeModal();
+  }
+
   openConfirmDeleteModal(): void {
+    saveSearchStore.update(setProp('typedName', undefined));
     this.setUi({ isModalOpen: false, confirmDeleteModal: true });
   }
 
@@ -111,7 +137,7 @@ export class SaveSearchService {
       else {
         // The question whether to delete it has closed the sheet.
         if (isSignedIn && ui.isModalOpen) savedSearches.tellGone(search);
-        this.closeModal();
+        this.interrupt();
       }
     });
   }
@@ -120,6 +146,31 @@ export class SaveSearchService {
     saveSearchQuery.ui.isLargeHeaderButton$
       .pipe(filter(Boolean), delay(SMALL_AGAIN_AFTER_MS))
       .subscribe(() => this.setUi({ isLargeHeaderButton: false }));
+  }
+
+  /** A login leads back to the screen that it has interrupted, and so does the home of a message that was tapped. */
+  private doResumeNaming() {
+    this.interrupted$
+      .pipe(
+        switchMap(({ search, typedName, screen, username }) =>
+          combineLatest([
+            appQuery.currentScreen$.pipe(skip(1)),
+            userQuery.user$,
+            userSearchesQuery.savedSearches$,
+          ]).pipe(
+            filter(([nowScreen, user]) => nowScreen === screen && user?.username === username),
+            map(() => savedSearches.find(search)),
+            isNotNullOrUndefined(),
+            take(1),
+            map((saved) => ({ saved, typedName })),
+          ),
+        ),
+      )
+      .subscribe(({ saved, typedName }) => {
+        this.update(saved);
+        this.typeName(typedName);
+        this.openModal();
+      });
   }
 
   private editSubscription(change: Partial<Subscription>) {

@@ -8,6 +8,8 @@ export type SaveSearchState = {
   isNew: boolean;
   /** Opened for a search that was saved before. */
   isSaved: boolean;
+  /** The name in the sheet as long as it is not confirmed. */
+  typedName: string | undefined;
   ui: {
     isModalOpen: boolean;
     /** The button above the results has its label. */
@@ -20,6 +22,7 @@ export const saveSearchInitialState: SaveSearchState = {
   search: undefined,
   isNew: false,
   isSaved: false,
+  typedName: undefined,
   ui: { isModalOpen: false, isLargeHeaderButton: false, confirmDeleteModal: false },
 };
 

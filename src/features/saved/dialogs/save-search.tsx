@@ -17,9 +17,10 @@ export function SaveSearch() {
   const search = useStored(saveSearchQuery.search$);
   const isNew = useStored(saveSearchQuery.isNew$);
   const isSaved = useStored(saveSearchQuery.isSaved$);
+  const typedName = useStored(saveSearchQuery.typedName$);
   const isModalOpen = useStored(saveSearchQuery.ui.isModalOpen$);
   const isDeleting = useStored(saveSearchQuery.ui.confirmDeleteModal$);
-  useClosedByScreen(isModalOpen || isDeleting, closeSheet);
+  useClosedByScreen(isModalOpen || isDeleting, interrupt);
   if (!search) return null;
 
   const wantsNews = consent?.searches ?? false;
@@ -33,6 +34,8 @@ export function SaveSearch() {
         consented={wantsNews}
         isConsentUnderWay={consentsUnderWay.some(({ searches }) => searches !== undefined)}
         searchName={name}
+        typedName={typedName}
+        onNameTyped={(text) => saveSearchService.typeName(text)}
         pushNotification={subscribe?.pushNotification ?? wantsNews}
         emailNotification={subscribe?.email ?? wantsNews}
         onClose={closeSheet}
@@ -68,3 +71,4 @@ export function SaveSearch() {
 }
 
 const closeSheet = () => saveSearchService.closeModal();
+const interrupt = () => saveSearchService.interrupt();

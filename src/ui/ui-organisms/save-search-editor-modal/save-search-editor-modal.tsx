@@ -24,9 +24,12 @@ export type SaveSearchEditorModalProps = {
   consented: boolean;
   isConsentUnderWay?: boolean;
   searchName?: string;
+  /** Another one that is not confirmed yet, from before the sheet was interrupted. */
+  typedName?: string;
   pushNotification: boolean;
   emailNotification: boolean;
   onClose: () => void;
+  onNameTyped?: (name: string) => void;
   onUpdate: (name: string) => void;
   onDelete: () => void;
   /** Tries again to save it, by the name that is given. */
@@ -45,9 +48,11 @@ export function SaveSearchEditorModal({
   consented,
   isConsentUnderWay,
   searchName = '',
+  typedName: earlierName,
   pushNotification,
   emailNotification,
   onClose,
+  onNameTyped,
   onUpdate,
   onDelete,
   onSave,
@@ -56,7 +61,7 @@ export function SaveSearchEditorModal({
   onConsentChange,
   onGoToSearches,
 }: SaveSearchEditorModalProps) {
-  const [typedName, setTypedName] = useState<string>();
+  const [typedName, setTypedName] = useState(earlierName);
   const name = typedName ?? searchName;
   // It stays when the consent is given, or what lies below would move from under the finger.
   const [asksConsent] = useState(!consented);
@@ -97,7 +102,10 @@ export function SaveSearchEditorModal({
         value={name}
         returnKeyType="done"
         style={styles.name}
-        onChangeText={setTypedName}
+        onChangeText={(text) => {
+          setTypedName(text);
+          onNameTyped?.(text);
+        }}
         onSubmitEditing={isUnsaved ? save : finish}
       />
       {isNew || asksConsent ? (
