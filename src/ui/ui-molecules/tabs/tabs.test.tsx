@@ -9,7 +9,7 @@ const SCOPES = [
 it('tells which tab is chosen, also before it has measured where the tabs stand', () => {
   const onSelect = jest.fn();
   render(<Tabs options={SCOPES} selected="on_market" onSelect={onSelect} />);
-  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Til salg');
+  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Til salg');
   fireEvent.press(screen.getByRole('tab', { name: 'Til leje' }));
   expect(onSelect).toHaveBeenCalledWith('rent');
 });

@@ -58,12 +58,14 @@ export function Tabs<Key extends string>({ options, selected, onSelect }: TabsPr
       <View role="tablist" style={styles.row}>
         {options.map(({ key, label }, index) => {
           const isSelected = key === selected;
+          const size = [styles.label, !isRoomy && TYPE.body];
           return (
             <Fragment key={key}>
               {index > 0 && <View style={[styles.gap, !isRoomy && styles.tightGap]} />}
               <PressArea
                 role="tab"
                 aria-selected={isSelected}
+                aria-label={label}
                 reach={7}
                 style={styles.tab}
                 onPress={() => press(key)}
@@ -71,9 +73,17 @@ export function Tabs<Key extends string>({ options, selected, onSelect }: TabsPr
                   setPlaces((before) => ({ ...before, [key]: { x: layout.x, width: layout.width } }))
                 }
               >
+                {/* Keeps the room of the bold letters, so that no tab moves when another one is chosen. */}
+                <Text
+                  aria-hidden
+                  maxFontSizeMultiplier={TIGHT_FONT_SCALE}
+                  style={[size, styles.selectedLabel, styles.room]}
+                >
+                  {label}
+                </Text>
                 <Text
                   maxFontSizeMultiplier={TIGHT_FONT_SCALE}
-                  style={[styles.label, !isRoomy && TYPE.body, isSelected && styles.selectedLabel]}
+                  style={[size, styles.shownLabel, isSelected && styles.selectedLabel]}
                 >
                   {label}
                 </Text>
@@ -97,6 +107,8 @@ const styles = StyleSheet.create({
   tightGap: { width: SPACING.md },
   tab: { paddingBottom: 6, borderRadius: CORNERS.small },
   label: { ...TYPE.lead, color: COLORS.content.greys7 },
+  room: { opacity: 0 },
+  shownLabel: { position: 'absolute', right: 0, left: 0, textAlign: 'center' },
   selectedLabel: { fontWeight: 'bold', color: COLORS.content.primary },
   underline: { height: 2, backgroundColor: COLORS.content.action },
 });
