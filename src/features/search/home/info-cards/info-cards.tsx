@@ -41,11 +41,13 @@ export function InfoCards() {
             </View>
           ))}
         </ScrollView>
-        <PagerArrows
-          index={page}
-          count={cards.length}
-          onGoTo={(index) => pager.current?.scrollTo({ x: index * width, animated })}
-        />
+        <View style={styles.arrows}>
+          <PagerArrows
+            index={page}
+            count={cards.length}
+            onGoTo={(index) => pager.current?.scrollTo({ x: index * width, animated })}
+          />
+        </View>
       </View>
       <View aria-hidden style={styles.dots}>
         {cards.map(({ id }, index) => (
@@ -57,11 +59,12 @@ export function InfoCards() {
 }
 
 const styles = StyleSheet.create({
-  // From edge to edge of the page, so that a card on its way out is not cut off before.
-  column: { gap: 40, marginHorizontal: -SPACING.md },
+  // The cards end where the rest of the page does, and one on its way out goes on to the edge.
+  column: { gap: 40, marginHorizontal: -SPACING.lg },
   // The cards would be as narrow as their longest word.
   unmeasured: { opacity: 0 },
   page: { paddingHorizontal: SPACING.lg },
+  arrows: { ...StyleSheet.absoluteFill, marginHorizontal: SPACING.xs, pointerEvents: 'box-none' },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: SPACING.md },
   dot: { width: 8, height: 8, borderRadius: CORNERS.round, backgroundColor: 'rgba(6, 13, 66, 0.25)' },
   current: { backgroundColor: COLORS.content.primary },
