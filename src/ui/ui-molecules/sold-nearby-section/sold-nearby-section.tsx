@@ -54,7 +54,7 @@ export function SoldNearbySection({ addresses, onPressAddress }: SoldNearbySecti
 export default SoldNearbySection;
 
 const styles = StyleSheet.create({
-  section: { gap: SPACING.md },
+  section: { gap: SPACING.lg },
   cards: { gap: SPACING.sm },
   none: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
 });

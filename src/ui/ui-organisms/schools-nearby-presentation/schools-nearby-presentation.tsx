@@ -38,7 +38,7 @@ export function SchoolsNearbyPresentation({ institutions, address }: SchoolsNear
         subtitle="Se bedømmelser af skoler i nærheden og afstand til dem"
       />
       <ButtonGroup groups={TYPES} activeKey={type} onChange={setType} />
-      <View>
+      <View style={styles.rows}>
         {schools.slice(0, isExpanded ? undefined : SHOWN_WHILE_FOLDED).map((school, index) => (
           <SchoolRow key={school.id} school={school} isFirst={index === 0} />
         ))}
@@ -59,6 +59,8 @@ export function SchoolsNearbyPresentation({ institutions, address }: SchoolsNear
 export default SchoolsNearbyPresentation;
 
 const styles = StyleSheet.create({
-  section: { gap: SPACING.md },
-  none: { ...TYPE.body, paddingVertical: SPACING.sm, color: COLORS.content.secondary },
+  section: { gap: SPACING.lg },
+  // The rows bring their own distance to what is above and below them.
+  rows: { marginVertical: -SPACING.md },
+  none: { ...TYPE.body, paddingVertical: SPACING.md, color: COLORS.content.secondary },
 });
