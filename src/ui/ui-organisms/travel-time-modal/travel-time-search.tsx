@@ -45,7 +45,7 @@ export function TravelTimeSearch({
           <Text style={styles.label}>Til adresse</Text>
           <Text style={styles.address}>{selectedAddressName}</Text>
         </View>
-        <IconButton aria-label="Vælg en anden adresse" onPress={() => setIsEditing(true)}>
+        <IconButton aria-label="Vælg en anden adresse" style={styles.edit} onPress={() => setIsEditing(true)}>
           <Icon name="Pencil" size="sm" style={styles.icon} />
         </IconButton>
       </View>
@@ -86,6 +86,8 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   label: { ...TYPE.small, color: COLORS.content.tertiary },
   address: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
+  // The icon ends where the content does.
+  edit: { marginRight: -SPACING.sm },
   icon: { color: COLORS.content.primary },
   search: { gap: SPACING.md },
 });

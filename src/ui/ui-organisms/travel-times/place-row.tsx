@@ -31,6 +31,7 @@ export function PlaceRow({ place, travelTime, onDelete }: PlaceRowProps) {
       </View>
       <IconButton
         aria-label={`Slet ${name}`}
+        style={styles.delete}
         onPress={() => userPointOfInterestID && onDelete(userPointOfInterestID)}
       >
         <Icon name="Trashcan" size="sm" style={styles.icon} />
@@ -54,5 +55,7 @@ const styles = StyleSheet.create({
   to: { fontWeight: 'bold' },
   // As high without a time as with one.
   time: { ...TYPE.body, minHeight: TYPE.body.lineHeight, color: COLORS.content.secondary },
+  // The icon ends where the content does.
+  delete: { marginRight: -SPACING.sm },
   icon: { color: COLORS.content.primary },
 });
