@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { userQuery } from '@/data-access/user/user-query';
 import type { UserSearch } from '@/domain/search/user-search';
 import { formatSavedSearchScope } from '@/domain/shared-formatters/format-search-name';
+import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { openResults } from '@/services/mobile-search/open-results';
 import { saveSearchService } from '@/services/save-search/save-search-service';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
@@ -18,6 +19,7 @@ import { SPACING } from '@/ui-assets/spacing';
 /** The saved searches: a press runs one, its menu changes or deletes it. */
 export function UserSearchesList() {
   const { navigate } = useNavigation();
+  const { showSplitView } = useDeviceInfo();
   const searches = useStored(userSearchesQuery.savedSearches$);
   const user = useStored(userQuery.user$);
   const areFetched = useStored(userSearchesService.areSavedSearchesFetched$);
@@ -48,7 +50,7 @@ export function UserSearchesList() {
   };
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <View role="list" style={styles.column}>
+      <View role="list" style={[styles.column, showSplitView && styles.wideMargins]}>
         {searches.map((search) => (
           <FailAlone key={search.searchID} of={search}>
             <View role="listitem">
@@ -70,6 +72,14 @@ const fetchSearches = () => userSearchesService.fetchSavedSearches();
 
 const styles = StyleSheet.create({
   empty: { flexGrow: 1, justifyContent: 'center', padding: SPACING.lg },
-  content: { padding: SPACING.lg },
-  column: { alignSelf: 'center', gap: SPACING.md, width: '100%', maxWidth: 600 },
+  content: { paddingVertical: SPACING.lg },
+  // As wide as the switch above it.
+  column: {
+    alignSelf: 'center',
+    gap: SPACING.md,
+    width: '100%',
+    maxWidth: 600,
+    paddingHorizontal: SPACING.lg,
+  },
+  wideMargins: { paddingHorizontal: SPACING.xxl },
 });
