@@ -13,7 +13,11 @@ export function AuthTextInput({ error, style, onFocus, onBlur, ...rest }: AuthTe
   const [isFocused, setIsFocused] = useState(false);
   return (
     <View>
-      <View style={[styles.box, isFocused && styles.focused, !!error && styles.wrong]}>
+      <View
+        // The page takes every other tap for one beside the fields, and closes the keyboard.
+        onStartShouldSetResponder={() => true}
+        style={[styles.box, isFocused && styles.focused, !!error && styles.wrong]}
+      >
         <TextInput
           placeholderTextColor={QUIET_TEXT}
           {...rest}
