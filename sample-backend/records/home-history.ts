@@ -45,7 +45,7 @@ export function registrationsOf(home: Home, today: Date): Registration[] {
     date: dateText(dayFrom(today, -daysAgo)),
     amount: price,
     area,
-    perAreaPrice: Math.round(price / area),
+    perAreaPrice: Math.round(price / (home.weightedArea || home.lotArea)),
     municipalityCode: home.road.town.municipality.code,
     propertyNumber: propertyNumberOf(home),
   }));
