@@ -18,7 +18,9 @@ journey(
     await button('Opret profil').click();
     await field('Email').fill(EMAIL);
     await field('Kodeord').fill('hemmelig1');
-    await field('Gentag kodeord').fill('hemmelig1');
+    // As people do: a press beside the fields closes the keyboard, one on a field must not.
+    await field('Gentag kodeord').click();
+    await page.keyboard.type('hemmelig1');
     await button('Fortsæt').click();
     await page.getByText('Tak fordi du oprettede en profil').waitFor();
     await (await openMail(page, 'Din profil er bekræftet')).close();

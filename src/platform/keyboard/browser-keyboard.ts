@@ -18,7 +18,8 @@ export function createBrowserKeyboard(): Keyboard {
 
   return {
     dismiss: () => {
-      if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+      // A button that somebody has pressed by keys keeps the focus.
+      if (document.activeElement instanceof HTMLInputElement) document.activeElement.blur();
     },
     onShow: shown.add,
     onHide: hidden.add,

@@ -19,11 +19,15 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<TextI
       // Browsers read only the first of these, and keep the focus in the field. On phones the keyboard goes.
       blurOnSubmit={false}
       submitBehavior="blurAndSubmit"
+      // On phones a field keeps each touch to itself. In browsers it would reach what closes the keyboard around it.
+      onStartShouldSetResponder={isTrue}
       {...rest}
       style={[styles.text, look, { fontFamily: fontFamilyFor(fontWeight) }]}
     />
   );
 }
+
+const isTrue = () => true;
 
 export default TextInput;
 
