@@ -84,6 +84,22 @@ journey(
   },
 );
 
+journey('A number typed after the Enter key takes the place of the one before', async ({ page }) => {
+  await page.getByRole('button', { name: 'Hele Danmark' }).click();
+  await page.getByRole('button', { name: 'Filtre' }).click();
+  const price = page.getByRole('textbox', { name: 'Pris fra' });
+  await price.click();
+  for (const [typed, shown] of [
+    ['1500000', '1.500.000'],
+    ['2000000', '2.000.000'],
+  ] as const) {
+    await page.keyboard.type(typed);
+    equal(await price.inputValue(), shown);
+    await page.keyboard.press('Enter');
+    await countOtherThan(page, 0);
+  }
+});
+
 function showResults(page: Page) {
   return page.getByRole('button', { name: /^Vis [\d.]+ resultater$/ });
 }
