@@ -69,6 +69,20 @@ for (const { kind, path, heading, sorting, find } of OTHER_HOMES) {
   });
 }
 
+journey('Whoever comes back to the app after a while finds the list up to date', async ({ page }) => {
+  await button(page, 'Odense').click();
+  await homes(page).first().waitFor();
+  await allAnswered(page);
+  const allSold = { path: '/search/list/cases', status: 200, body: { cases: [], totalHits: 0 } };
+  await page.request.post('/control/rules', { data: allSold });
+  await page.evaluate(() => {
+    const later = Date.now() + 11 * 60_000;
+    Date.now = () => later;
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await page.getByText('Vi fandt desværre ingen boliger').waitFor();
+});
+
 async function readOn(page: Page, path: string) {
   await homes(page).first().hover();
   const { height = 0 } = page.viewportSize() ?? {};

@@ -3,6 +3,8 @@ export type Foreground = {
   /** The system has started the app behind the scenes, to receive a message. */
   isBehindTheScenes: () => boolean;
   onChange: (listener: () => void) => () => void;
+  /** People come back to the app. */
+  onReturn: (listener: () => void) => () => void;
   /** Whether it was out of sight for so long that the system has put it to sleep. Takes the time as `Date.now` gives it. */
   hasSleptSince: (time: number) => boolean;
 };
@@ -10,9 +12,10 @@ export type Foreground = {
 export const foreground: Foreground = {
   isBehindTheScenes: () => false,
   onChange: () => () => {},
+  onReturn: () => () => {},
   hasSleptSince: () => false,
 };
 
-export function installForeground(adapter: Foreground) {
+export function installForeground(adapter: Partial<Foreground>) {
   Object.assign(foreground, adapter);
 }

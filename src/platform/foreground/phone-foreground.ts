@@ -30,5 +30,11 @@ export const phoneForeground: Foreground = {
     const subscription = AppState.addEventListener('change', listener);
     return () => subscription.remove();
   },
+  onReturn: (listener) => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') listener();
+    });
+    return () => subscription.remove();
+  },
   hasSleptSince: (time) => isAsleep() || wokeAt >= time,
 };

@@ -66,6 +66,32 @@ describe('the list', () => {
     expect(await asked()).toEqual([]);
   });
 
+  it('is brought up to date without a word for whoever comes back to it after a while', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    const [home] = store.value.listResults.on_market ?? [];
+    await backend.reset();
+    service.refresh();
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+    await backend.disturb({ path: '/search/list/cases', status: 500, times: 1 });
+    service.refresh();
+    await until(async () => (await asked()).includes('/search/list/cases'));
+    await rest();
+    expect(store.value).toMatchObject({ hasSearchFailed: false, isListElsewhere: false });
+    expect(store.value.listResults.on_market).toHaveLength(24);
+
+    await backend.disturb({ path: '/search/list/cases', status: 200, body: { cases: [home], totalHits: 1 } });
+    const said = new Set<boolean>();
+    const watching = store.select(({ loading }) => loading.results).subscribe((is) => said.add(is));
+    service.refresh();
+    await until(() => store.value.listTotalHits.on_market === 1);
+    await rest();
+    service.refresh();
+    watching.unsubscribe();
+    clock.mockRestore();
+    expect([...said]).toEqual([false]);
+    expect((await asked()).filter((path) => path === '/search/list/cases')).toHaveLength(2);
+  });
+
   it('goes on being searched for during a look at the map', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     await backend.reset();

@@ -3,18 +3,23 @@ import {
   delay,
   distinctUntilChanged,
   EMPTY,
+  exhaustMap,
   filter,
   first,
+  ignoreElements,
   map,
   merge,
+  NEVER,
   type Observable,
   of,
   Subject,
   switchMap,
+  takeUntil,
   tap,
   timer,
   withLatestFrom,
 } from 'rxjs';
+import { isFresh } from '@/data-access/utils/is-fresh';
 import { calcActiveFiltersCount } from '@/domain/shared-utils/calc-active-filters-count';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { setProp, setProps } from '@/state/entity-store';
@@ -40,6 +45,7 @@ import type { SuggestionSearch } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
 import { findAreas, leftPlaces } from './search-area';
 import {
+  answeredQuestion,
   hasFailed,
   isListElsewhere,
   isMapEmpty,
@@ -69,6 +75,8 @@ export class MobileSearchService extends MobileSearchCommands {
   readonly fetchMapPinsDetails = fetchMapPinsDetails;
 
   private readonly suggestAgain$ = new Subject<void>();
+  private readonly refresh$ = new Subject<Observable<unknown>>();
+  private answeredAt = 0;
 
   constructor() {
     super();
@@ -88,6 +96,14 @@ export class MobileSearchService extends MobileSearchCommands {
   suggestAgain(): void {
     mobileSearchStore.update(setProp('lastSuggested', (last) => ({ ...last, text: '', hasFailed: false })));
     this.suggestAgain$.next();
+  }
+
+  /**
+   * For people who come back to results that are out of date. These stay until newer ones are there, without a word about
+   * the search. What comes after the given stream has spoken would disturb them.
+   */
+  refresh(disturbing$: Observable<unknown> = NEVER): void {
+    if (!isFresh(this.answeredAt)) this.refresh$.next(disturbing$);
   }
 
   private updateActiveFiltersCount() {
@@ -150,6 +166,11 @@ export class MobileSearchService extends MobileSearchCommands {
   /** What screens are told of the search follows from its questions. */
   private tellProgress() {
     const facts$ = mobileSearchStore.selectProps(...QUESTION_FACTS);
+    mobileSearchStore
+      .select(({ answered }) => answered)
+      .subscribe(() => {
+        this.answeredAt = Date.now();
+      });
     facts$.subscribe((facts) => {
       const hasSearchFailed = hasFailed(kindInView(facts.filters), facts);
       mobileSearchStore.update(
@@ -186,7 +207,7 @@ export class MobileSearchService extends MobileSearchCommands {
         map((facts) => openQuestion(kind, facts)),
         distinctUntilChanged(isSameQuestion),
         switchMap((question) => {
-          if (!question) return EMPTY;
+          if (!question) return this.searchUnnoticed(kind);
           // Screens often change the filters by two commands in a row, which make one search.
           return timer(0).pipe(
             switchMap(() => inView$),
@@ -200,6 +221,17 @@ export class MobileSearchService extends MobileSearchCommands {
       .subscribe((question) =>
         mobileSearchStore.update(setProp('failed', (failed) => ({ ...failed, [kind]: question }))),
       );
+  }
+
+  private searchUnnoticed(kind: ResultsKind): Observable<never> {
+    return this.refresh$.pipe(
+      exhaustMap((disturbing$) => {
+        const { value: state } = mobileSearchStore;
+        const question = kindInView(state.filters) === kind ? answeredQuestion(kind, state) : undefined;
+        return question ? this.search(question).pipe(takeUntil(disturbing$)) : EMPTY;
+      }),
+      ignoreElements(),
+    );
   }
 
   private search({ filters, box }: SearchQuestion): Observable<boolean> {

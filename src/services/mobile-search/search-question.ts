@@ -32,6 +32,12 @@ export function openQuestion(kind: ResultsKind, facts: Facts): SearchQuestion | 
   return isAnswered || hasFailed(kind, facts) || ui.isMapDrawing ? undefined : question;
 }
 
+/** What the results answer and is still asked for. */
+export function answeredQuestion(kind: ResultsKind, facts: Facts): SearchQuestion | undefined {
+  const question = presentQuestion(kind, facts);
+  return isSameQuestion(facts.answered[kind], question) ? question : undefined;
+}
+
 export function hasFailed(kind: ResultsKind, facts: Facts): boolean {
   return isSameQuestion(facts.failed[kind], presentQuestion(kind, facts));
 }

@@ -13,6 +13,7 @@ import { LIST_WIDTH } from './list-width';
 import { NothingFound } from './nothing-found';
 import { ResultsListHeader } from './results-list-header';
 import { useFlatListScrollResetter } from './use-flat-list-scroll-resetter';
+import { useRefreshOnReturn } from './use-refresh-on-return';
 import { useRestingState } from './use-resting-state';
 import { WhileSeen } from './while-seen';
 
@@ -32,6 +33,7 @@ export function SearchResultsList<Home>({
   listKey,
   restMs = 0,
   ListFooterComponent = ListFooter,
+  onScroll,
   ...list
 }: SearchResultsListProps<Home>) {
   const ref = useFlatListScrollResetter<FlashListRef<Home>>();
@@ -48,6 +50,7 @@ export function SearchResultsList<Home>({
   const scope = useStored(mobileSearchQuery.scope$);
   const view = useStored(mobileSearchQuery.view$);
   const isBehindMap = !chooseResultsViews(scope, view).list;
+  const tellScroll = useRefreshOnReturn(ref, !isBehindMap, onScroll);
   return (
     // The map may take its place, and on a phone the filters cover it. Whatever they change would draw it anew.
     <WhileSeen isSeen={!isBehindMap && (isTablet || !isFiltering)}>
@@ -62,6 +65,7 @@ export function SearchResultsList<Home>({
         ListHeaderComponent={ResultsListHeader}
         ListFooterComponent={ListFooterComponent}
         {...list}
+        onScroll={tellScroll}
         onTryAgain={searchAgain}
         onGrow={fetchMoreResults}
       />
