@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
     gap: SPACING.sm,
     minHeight: 48,
     paddingHorizontal: SPACING.md,
+    paddingVertical: SPACING.xs,
     backgroundColor: COLORS.white,
   },
   icon: { color: COLORS.content.primary },
