@@ -46,7 +46,7 @@ export function SaveSearch() {
         onEmailNotificationChange={(isOn) => saveSearchService.updateEmailNotification(isOn)}
         onConsentChange={(isGiven) => saveSearchService.updateUserConsent(isGiven)}
         onGoToSearches={() => {
-          closeSheet();
+          interrupt();
           navigate('favorites', { tab: 'searches' });
         }}
       />
