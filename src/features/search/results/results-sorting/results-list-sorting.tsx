@@ -44,7 +44,7 @@ export function ResultsListSorting() {
 
   const options = SORT_OPTIONS[scope] ?? CASES_SORT_OPTIONS;
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, scope !== 'on_market' && styles.last]}>
       <Sorting
         visibleOptions={options.slice(0, INLINE_COUNT)}
         dropdownOptions={options.slice(INLINE_COUNT)}
@@ -89,6 +89,8 @@ function sort({ type, ascending }: { type: string; ascending?: boolean }) {
 const styles = StyleSheet.create({
   // On a tablet the choices would stand far from each other.
   column: { maxWidth: 400 },
+  // The first card keeps its distance where no explanation stands between.
+  last: { marginBottom: SPACING.sm },
   explain: {
     justifyContent: 'center',
     alignSelf: 'flex-start',
