@@ -8,27 +8,38 @@ import { COLORS } from '@/ui-assets/colors';
 import { Icon, type IconName } from '@/ui-assets/icon/icon';
 import type { IconStyle } from '@/ui-assets/icon/icon.types';
 import { SPACING } from '@/ui-assets/spacing';
+import { TYPE } from '@/ui-assets/type';
 
 type TroubleProps = {
   icon: IconName;
   iconStyle?: IconStyle;
   title: string;
   text: string;
+  /** Among other things, whose texts are no larger on tablets. */
+  isPartOfPage?: boolean;
   onTryAgain: () => void;
   /** Other ways on. */
   children?: ReactNode;
 };
 
 /** Says what went wrong, in the middle of the page or of the part of it that failed. */
-export function Trouble({ icon, iconStyle, title, text, onTryAgain, children }: TroubleProps) {
+export function Trouble({
+  icon,
+  iconStyle,
+  title,
+  text,
+  isPartOfPage = false,
+  onTryAgain,
+  children,
+}: TroubleProps) {
   const sized = useLargerOnTablets();
   return (
     <View style={styles.column}>
       <Icon name={icon} size="custom" style={[styles.icon, iconStyle]} />
-      <Heading level={1} style={[styles.title, sized(16)]}>
+      <Heading level={1} style={[styles.title, isPartOfPage ? TYPE.lead : sized(16)]}>
         {title}
       </Heading>
-      <Text style={[styles.text, sized(14)]}>{text}</Text>
+      <Text style={[styles.text, isPartOfPage ? TYPE.body : sized(14)]}>{text}</Text>
       <View style={styles.actions}>
         <View style={styles.button}>
           <Button variant="secondary" fullWidth onPress={onTryAgain}>
