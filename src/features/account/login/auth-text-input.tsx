@@ -13,11 +13,7 @@ export function AuthTextInput({ error, style, onFocus, onBlur, ...rest }: AuthTe
   const [isFocused, setIsFocused] = useState(false);
   return (
     <View>
-      <View
-        // The page takes every other tap for one beside the fields, and closes the keyboard.
-        onStartShouldSetResponder={() => true}
-        style={[styles.box, isFocused && styles.focused, !!error && styles.wrong]}
-      >
+      <View style={[styles.box, isFocused && styles.focused, !!error && styles.wrong]}>
         <TextInput
           placeholderTextColor={QUIET_TEXT}
           {...rest}
