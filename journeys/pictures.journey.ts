@@ -10,6 +10,10 @@ journey('All pictures of a home, its floor plan and its place on the map', async
   await openRoute(page, 'address', { caseID });
   await page.getByRole('button', { name: `1/${images.length}, se alle billeder` }).click();
 
+  const first = page.getByRole('button', { name: `Billede 1 af ${count}` });
+  await first.waitFor();
+  await page.keyboard.press('PageDown');
+  await page.waitForFunction(isAbove, await first.elementHandle());
   await page.getByRole('button', { name: `Billede 2 af ${count}` }).click();
   const viewer = page.getByRole('dialog', { name: 'Billeder' });
   const picture = (number: number) => viewer.getByLabel(`Billede ${number} af ${count}`, { exact: true });
@@ -64,6 +68,10 @@ async function homeWithFloorPlan(page: Page): Promise<ListedHome> {
 function hasLoaded(label: string) {
   const pictures = Array.from(document.querySelectorAll<HTMLImageElement>(`[aria-label="${label}"] img`));
   return pictures.some(({ complete, naturalWidth }) => complete && naturalWidth > 0);
+}
+
+function isAbove(element: Element | null) {
+  return element !== null && element.getBoundingClientRect().bottom < 0;
 }
 
 /** From edge to edge, once the page has been drawn anew. */

@@ -14,6 +14,7 @@ import { createBrowserIdentity } from './identity/browser-identity';
 import { installIdentity } from './identity/identity';
 import { createBrowserKeyboard } from './keyboard/browser-keyboard';
 import { installKeyboard } from './keyboard/keyboard';
+import { scrollByKeys } from './keyboard/scroll-by-keys';
 import { browserLinks } from './links/browser-links';
 import { installLinks } from './links/links';
 import { browserLocation } from './location/browser-location';
@@ -50,6 +51,7 @@ installShare(browserShare);
 installBackButton(createBrowserBackButton());
 installKeyboard(createBrowserKeyboard());
 endRequestsWithPage();
+scrollByKeys();
 
 if (pushEventsUrl) installPush(createBrowserPush(pushEventsUrl));
 if (remoteConfigUrl) {
