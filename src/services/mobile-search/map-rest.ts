@@ -29,7 +29,8 @@ export function mapRest(box: BoundingBox): Observable<unknown> {
 
 const areFiltersAtRest$ = isAtRest(mobileSearchQuery.filters$);
 const isMapAtRest$ = isAtRest(mobileSearchQuery.mapBbox$);
-const isAreaKnown$ = mobileSearchStore
+/** Whether it is known where the places lie, or nobody should wait for it any longer. */
+export const isAreaKnown$ = mobileSearchStore
   .select(isAreaSought)
   .pipe(switchMap((isSought) => (isSought ? soon(PATIENCE_MS) : of(true))));
 

@@ -272,6 +272,13 @@ describe('the map', () => {
     expect(store.value.filters.municipalities).toEqual([]);
   });
 
+  it('knows where the places of the list lie before anybody opens it', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.updateFilters({ view: 'list' });
+    service.addSearchTag(odense);
+    await until(() => Boolean(store.value.area?.box));
+  });
+
   it('keeps the chosen place while a single home of it is in sight, or much more than it', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.addSearchTag(odense);

@@ -68,7 +68,10 @@ function areaFilters(filters: Partial<SearchFilters> = {}): Partial<SearchFilter
   return { ...Object.fromEntries(places), radius: filters.radius, polygon: filters.polygon };
 }
 
-/** Finds the box of each new area, to which the map then goes. What could not be found is looked for again later. */
+/**
+ * Finds the box of each new area, to which the map then goes, or where it opens. What could not be found is looked for
+ * again later. Homes that come soon are on no map.
+ */
 export function findAreas(): void {
   mobileSearchStore
     .selectProps('filters', 'mapBbox')
@@ -76,7 +79,7 @@ export function findAreas(): void {
       map(({ filters }) => filters),
       filter((filters) => {
         const { area } = mobileSearchStore.value;
-        return filters.view === 'map' && (area?.box === null || !isSameArea(area?.of, filters));
+        return filters.scope !== 'preview' && (area?.box === null || !isSameArea(area?.of, filters));
       }),
       tap((filters) => {
         const area = hasArea(filters) ? { of: filters } : undefined;

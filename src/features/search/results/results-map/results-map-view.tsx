@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import type { MapHandle } from '@/platform/map/map-view.types';
+import type { MapHandle, Region } from '@/platform/map/map-view.types';
+import { isAreaKnown$ } from '@/services/mobile-search/map-rest';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useStored } from '@/state/use-stored';
 import { Map as HomesMap } from '@/ui/ui-organisms/map/map';
@@ -23,11 +24,15 @@ export function ResultsMapView() {
     handleTouchStart,
     handleTouchEnd,
   } = useMap(map);
-  const [initialRegion] = useState(startRegion);
+  const [initialRegion, setInitialRegion] = useState<Region>();
+  // Otherwise people would see the whole country for a moment.
+  const isAreaKnown = useStored(isAreaKnown$);
+  if (!initialRegion && isAreaKnown) setInitialRegion(startRegion());
   const mapType = useStored(mobileSearchQuery.ui.mapType$);
   const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
   const isMapDrawingFinished = useStored(mobileSearchQuery.ui.isMapDrawingFinished$);
   const isDrawing = isMapDrawing && !isMapDrawingFinished;
+  if (!initialRegion) return null;
 
   return (
     <HomesMap

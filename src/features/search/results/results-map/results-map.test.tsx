@@ -61,7 +61,17 @@ it.each([
 ])('opens on %s', async (_, filters, region) => {
   mobileSearchStore.update(setProp('filters', (present) => ({ ...present, ...filters })));
   await show();
-  expect(mobileSearchStore.value.mapBbox[0]).toBeCloseTo(region.longitude - region.longitudeDelta);
+  const shown = mapBboxToRegion(mobileSearchStore.value.mapBbox);
+  expect(shown.longitude).toBeCloseTo(region.longitude);
+  expect(shown.latitude).toBeCloseTo(region.latitude);
+});
+
+it('opens once it is known where the places lie, and does not wait for ever', async () => {
+  mobileSearchService.addSearchTag({ municipalities: { groupName: 'kommune', itemName: 'Odense' } });
+  await show();
+  expect(screen.UNSAFE_queryByType(MapView)).toBeNull();
+  await act(async () => jest.advanceTimersByTimeAsync(1500));
+  expect(map()).toBeTruthy();
 });
 
 it('goes to a new search area, and otherwise stays where it was left', async () => {

@@ -10,6 +10,7 @@ import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query'
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { IsLeaving } from '@/state/is-leaving';
+import { regionOfArea } from './region-of-area';
 
 type MapRef = RefObject<MapHandle | null>;
 
@@ -122,6 +123,6 @@ function searchAreas(): Observable<Region> {
       // Of several at once the last one counts, and the camera sets off only once.
       debounceTime(0),
       isNotNullOrUndefined(),
-      mapTo(mapBboxToRegion),
+      mapTo((box) => (box === country ? mapBboxToRegion(box) : regionOfArea(box))),
     );
 }
