@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { shuffleList } from '@/domain/shared-utils/shuffle-list';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { HomeInformationCard } from '@/ui/ui-molecules/home-information-card/home-information-card';
 import { PagerArrows } from '@/ui/ui-molecules/picture-pager/pager-arrows';
 import { COLORS } from '@/ui-assets/colors';
@@ -60,7 +61,7 @@ export function InfoCards() {
 
 const styles = StyleSheet.create({
   // The cards end where the rest of the page does, and one on its way out goes on to the edge.
-  column: { gap: 40, marginHorizontal: -SPACING.lg },
+  column: { gap: isTablet ? 80 : 40, marginHorizontal: -SPACING.lg },
   // The cards would be as narrow as their longest word.
   unmeasured: { opacity: 0 },
   page: { paddingHorizontal: SPACING.lg },
