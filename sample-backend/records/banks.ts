@@ -47,8 +47,8 @@ export const BANKS: readonly Bank[] = [
   },
 ];
 
-/** What a buyer has to pay of a summer house, as no mortgage covers more than three quarters of it. */
-const HOLIDAY_DOWN_PAYMENT = 0.25;
+/** What a buyer has to pay of a summer house beyond the usual, as no mortgage covers more than three quarters of it. */
+const MORE_FOR_HOLIDAYS = 0.2;
 const LENDERS_TO_COOPERATIVES: Record<string, string> = {
   Birkebanken: 'Lån til andelsbolig med sikkerhed i boligen. Få svar på to hverdage.',
   'Havnens Sparekasse': 'Andelsboliglån fra en rådgiver, der læser foreningens regnskab sammen med dig.',
@@ -63,7 +63,10 @@ export function banksFor(addressType?: string): Bank[] {
     });
   }
   if (addressType === AddressType.HolidayHouse || addressType === AddressType.HolidayPlot) {
-    return BANKS.map((bank) => ({ ...bank, downPaymentRate: HOLIDAY_DOWN_PAYMENT }));
+    return BANKS.map((bank) => ({
+      ...bank,
+      downPaymentRate: Number((bank.downPaymentRate + MORE_FOR_HOLIDAYS).toFixed(2)),
+    }));
   }
   return [...BANKS];
 }
