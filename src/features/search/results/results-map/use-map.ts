@@ -10,6 +10,7 @@ import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query'
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { IsLeaving } from '@/state/is-leaving';
+import { closerLook } from './closer-look';
 import { regionOfArea } from './region-of-area';
 
 type MapRef = RefObject<MapHandle | null>;
@@ -40,9 +41,6 @@ export function useMap(map: MapRef) {
   return useMemo(() => createHandlers(map), [map]);
 }
 
-/** How much nearer a press on homes that have no pins yet leads. */
-const CLOSER = 4;
-
 function createHandlers(map: MapRef) {
   /** The touch draws, or closes what was open. */
   let isTouchTaken = false;
@@ -56,10 +54,10 @@ function createHandlers(map: MapRef) {
     },
 
     handlePress: async ({ coordinate }: { coordinate: Coordinate }) => {
-      const { ui, mapTotalHits, filters } = mobileSearchStore.value;
-      if (isTouchTaken || ui.mapResultsView !== 'tiles' || !mapTotalHits[filters.scope]) return;
+      if (isTouchTaken || mobileSearchStore.value.ui.mapResultsView !== 'tiles') return;
       const bounds = await readBounds(map);
-      if (bounds) map.current?.animateToRegion(closerTo(coordinate, toRegion(bounds)));
+      const region = bounds && closerLook(coordinate, toRegion(bounds), mobileSearchStore.value);
+      if (region) map.current?.animateToRegion(region);
     },
     handlePinPress: (group: PinGroup) => {
       map.current?.animateToRegion(closeUpOf(group));
@@ -100,10 +98,6 @@ async function reportBounds(map: MapRef) {
 
 function toRegion({ northEast, southWest }: Required<MapBoundaries>): Region {
   return mapBboxToRegion([southWest.longitude, southWest.latitude, northEast.longitude, northEast.latitude]);
-}
-
-function closerTo(middle: Coordinate, { latitudeDelta, longitudeDelta }: Region): Region {
-  return { ...middle, latitudeDelta: latitudeDelta / CLOSER, longitudeDelta: longitudeDelta / CLOSER };
 }
 
 async function readBounds(map: MapRef): Promise<Required<MapBoundaries> | undefined> {
