@@ -25,7 +25,7 @@ export function CalculateMortgageHeader({ onClose }: { onClose: () => void }) {
         Lån og boligkøb
       </Heading>
       <IconButton aria-label="Luk" style={styles.close} onPress={onClose}>
-        <Icon name="Close" size="sm" style={styles.icon} />
+        <Icon name="Close" style={styles.icon} />
       </IconButton>
     </View>
   );
@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
   icon: { color: COLORS.content.primary },
   title: { ...TYPE.title, flex: 1, fontWeight: 'bold', color: COLORS.content.primary },
   // The icon ends where the content does.
-  close: { marginRight: -SPACING.sm },
+  close: { marginRight: -SPACING.xs },
 });
