@@ -134,6 +134,21 @@ describe('an address', () => {
     expect(await paths()).toHaveLength(2);
   });
 
+  it('is shown with its old history after a while, until the backend has told of it anew', async () => {
+    const history = () => addressesStore.getEntity(address.slug)?.events;
+    addressesService.load({ slug: address.slug });
+    await until(() => addressesQuery.hasEntity(address.slug));
+    const before = history();
+
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+    await backend.disturb({ path: '*/timeline', status: 200, body: [] });
+    addressesService.load({ slug: address.slug });
+    expect(addressesStore.value.isLoading).toBe(false);
+    expect(history()).toBe(before);
+    await until(() => history()?.length === 0);
+    clock.mockRestore();
+  });
+
   it('is found by the key that ends some slugs, and is held under its own slug', async () => {
     const home = world.homeByAddressID(address.addressID);
     const slug = `gammelt-navn-${home && addressKey(home)}`;

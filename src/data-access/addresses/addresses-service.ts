@@ -17,7 +17,9 @@ import type { Address } from '@/api-client/records/address';
 import { createAddressesApi } from '@/api-client/setup/factories';
 import type { AddressesApi } from '@/api-client/tags';
 import { searchService } from '@/data-access/search/search-service';
+import { isFresh } from '@/data-access/utils/is-fresh';
 import { isServer } from '@/data-access/utils/is-server';
+import { keepEqual } from '@/data-access/utils/keep-equal';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { requireID } from '@/data-access/utils/require-id';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
@@ -38,7 +40,7 @@ type FetchAddressArgument = { slug: string; caseID?: string };
 const NEARBY_METRES = 1000;
 const NEARBY_PER_PAGE = 10;
 
-/** An address that has been loaded stays as it is for as long as the app runs. */
+/** An address that was loaded a while ago is shown at once, and asked for anew. */
 export class AddressesService {
   private readonly api = createAddressesApi();
 
@@ -48,6 +50,8 @@ export class AddressesService {
 
   private readonly load$ = new Subject<FetchAddressArgument>();
   private readonly loadByAddressID$ = new Subject<string>();
+  /** When each held address was told of last, by its slug. */
+  private readonly toldAt = new Map<string, number>();
 
   constructor() {
     this.doLoad();
@@ -77,25 +81,41 @@ export class AddressesService {
       console.log(`[AddressesService] Address "${slug}" already exists in store, returning it..`);
       const active$ = this.activate(slug);
       this.setActiveCase(caseID);
-      return active$;
+      if (this.isUpToDate(slug)) return active$;
+    } else {
+      console.log(`[AddressesService] Address "${slug}" does not exist in store, fetching it..`);
+      addressesStore.update(setProp('isLoading', true));
     }
-
-    console.log(`[AddressesService] Address "${slug}" does not exist in store, fetching it..`);
-    addressesStore.update(setProp('isLoading', true));
     const address$ = isSlugEndsWithAddressID(slug)
       ? this.fetchWithEventsByID(extractIDfromSlug(slug))
       : this.fetchWithEventsByKey(extractGstkvhxfromSlug(slug), caseID);
     return address$.pipe(
       tap((address) => {
         console.log(`[AddressesService] Fetched address "${address.slug}" successfully!`);
-        addressesStore.update(addEntities(address), setActiveId(address.slug), setProp('isLoading', false));
+        this.takeOver(address);
+        addressesStore.update(setActiveId(address.slug), setProp('isLoading', false));
       }),
     );
+  }
+
+  /** Whether the address is held as the backend has told of it lately. */
+  isUpToDate(slug: string): boolean {
+    return addressesQuery.hasEntity(slug) && isFresh(this.toldAt.get(slug));
+  }
+
+  /** Holds what the backend has just told of an address. The case that was selected stays so. */
+  takeOver(address: AddressModel): void {
+    const held = addressesStore.getEntity(address.slug);
+    const selected = address.cases?.find(({ caseID }) => caseID === held?.case?.caseID);
+    const told = selected ? { ...address, case: selected } : address;
+    this.toldAt.set(address.slug, Date.now());
+    addressesStore.update(addEntities(keepEqual(held && [held], [told], ({ slug }) => slug)));
   }
 
   /** Takes over addresses that were fetched elsewhere, but for those that are held already. */
   hydrate(addresses?: AddressModel | readonly AddressModel[] | null, isLoading = false): void {
     const added = [addresses ?? []].flat().filter(({ slug }) => !addressesQuery.hasEntity(slug));
+    for (const { slug } of added) this.toldAt.set(slug, Date.now());
     if (added.length > 0) addressesStore.update(addEntities(added), setProp('isLoading', isLoading));
   }
 
@@ -241,8 +261,8 @@ export class AddressesService {
         mergeMap((addressID) => this.fetchAddressByAddressID(addressID)),
       )
       .subscribe((address) => {
-        const isNew = address && !addressesQuery.hasEntity(address.slug);
-        addressesStore.update(addEntities(isNew ? [address] : []), setProp('isLoading', false));
+        this.hydrate(address);
+        addressesStore.update(setProp('isLoading', false));
       });
   }
 }

@@ -7,8 +7,8 @@ import { useStored } from '@/state/use-stored';
 import { findListedAddress } from './find-listed-address';
 
 /**
- * The address of the page, and until its own record is there, what a list has told of it. One that is held already is
- * not asked for again.
+ * The address of the page, and until its own record is there, what a list has told of it. One that was told of lately
+ * is not asked for again.
  */
 export function useShownAddress(addressID: string) {
   const loaded = useStored(addressesQuery.selectByAddressID(addressID));
@@ -23,10 +23,14 @@ export function useShownAddress(addressID: string) {
       .selectByAddressID(addressID)
       .pipe(
         take(1),
-        switchMap((held) => (held ? EMPTY : addressesService.fetchAddressByAddressID(addressID))),
+        switchMap((held) =>
+          held && addressesService.isUpToDate(held.slug)
+            ? EMPTY
+            : addressesService.fetchAddressByAddressID(addressID),
+        ),
       )
       .subscribe((found) => {
-        if (found) addressesService.hydrate(found);
+        if (found) addressesService.takeOver(found);
         else setFailedID(addressID);
       });
     return () => loading.unsubscribe();

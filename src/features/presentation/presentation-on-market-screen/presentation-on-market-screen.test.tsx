@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { of, Subject, throwError } from 'rxjs';
 import { CaseDistinction } from '@/api-client/enums';
+import { addressesService } from '@/data-access/addresses/addresses-service';
 import { addressesStore } from '@/data-access/addresses/addresses-store';
 import { casesService } from '@/data-access/cases/cases-service';
 import { casesStore } from '@/data-access/cases/cases-store';
@@ -43,7 +44,8 @@ beforeEach(async () => {
   publicValuationStore.update(reset());
   favoritesStore.update(reset());
   casesStore.update(reset(), addEntities([home, other]));
-  addressesStore.update(reset(), addEntities([homeAddress, otherAddress]));
+  addressesStore.update(reset());
+  addressesService.hydrate([homeAddress, otherAddress]);
   await writeLocalStorage('has-shown-save-property-prompt', true);
 });
 
