@@ -1,5 +1,6 @@
 import type * as Leaflet from 'leaflet';
 import { createContext } from 'react';
+import { reachability } from '../reachability/reachability';
 import { addLeafletStyle } from './leaflet-style';
 import type { Coordinate, Region } from './map-view.types';
 
@@ -59,7 +60,21 @@ const RETRIES_AFTER_MS = [1000, 3000, 9000];
 /** Tiles that ask again for a picture that did not come; Leaflet by itself leaves a hole in the map. */
 export function createTiles(leaflet: typeof Leaflet, urlTemplate: string, options: Leaflet.TileLayerOptions) {
   const failures = new WeakMap<HTMLElement, number>();
+  /** Waiting for a connection, as they have asked often enough. */
+  const givenUp = new Map<HTMLElement, Leaflet.Coords>();
   const tiles = leaflet.tileLayer(urlTemplate, options);
+  const askAgain = (tile: HTMLElement, coords: Leaflet.Coords) => {
+    if (tile.isConnected) (tile as HTMLImageElement).src = tiles.getTileUrl(coords);
+  };
+  const stopWaiting = reachability.onReturn(() => {
+    for (const [tile, coords] of givenUp) {
+      failures.delete(tile);
+      askAgain(tile, coords);
+    }
+    givenUp.clear();
+  });
+  tiles.on('remove', stopWaiting);
+  tiles.on('tileunload', ({ tile }) => givenUp.delete(tile));
   tiles.on('tileloadstart', ({ tile }) => {
     // Browsers ask for few things at a time, and the search for homes must not stand in line behind pictures.
     (tile as HTMLImageElement).fetchPriority = 'low';
@@ -68,10 +83,8 @@ export function createTiles(leaflet: typeof Leaflet, urlTemplate: string, option
     const count = failures.get(tile) ?? 0;
     failures.set(tile, count + 1);
     const delayMs = RETRIES_AFTER_MS[count];
-    if (delayMs === undefined) return;
-    setTimeout(() => {
-      if (tile.isConnected) (tile as HTMLImageElement).src = tiles.getTileUrl(coords);
-    }, delayMs);
+    if (delayMs === undefined) givenUp.set(tile, coords);
+    else setTimeout(() => askAgain(tile, coords), delayMs);
   });
 }
 
