@@ -38,7 +38,7 @@ it('hands every press on when it takes no text', () => {
   fireEvent.press(screen.getByText(HINT));
   rerender(<SearchInput tags={TAGS} onFocusOverwrite={onFocusOverwrite} />);
   expect(screen.queryByText(HINT)).toBeNull();
-  fireEvent.press(screen.getByText('Rødovre +2'));
+  fireEvent.press(screen.getByText('Rødovre'));
   expect(onFocusOverwrite).toHaveBeenCalledTimes(2);
 });
 

@@ -52,6 +52,9 @@ export function SearchInput({
   onSearch,
 }: SearchInputProps) {
   const [firstTag, ...otherTags] = tags;
+  // "Vesterbro, København kommune" is "Vesterbro" beside the number of the others.
+  const place = otherTags.length > 0 ? firstTag?.itemName.split(', ')[0] : firstTag?.itemName;
+  const others = otherTags.length > 0 ? `+${otherTags.length}` : undefined;
 
   const wasLarge = useRef(largeSaveSearchButton);
   useLayoutEffect(() => {
@@ -79,16 +82,13 @@ export function SearchInput({
             style={[styles.chip, !onFocusOverwrite && styles.chipBesideText]}
             onPress={onFocusOverwrite}
           >
-            <Tag
-              label={chipLabel(firstTag.itemName, otherTags.length)}
-              onRemove={() => onRemoveTag?.(firstTag)}
-            />
+            <Tag label={place} ending={others} onRemove={() => onRemoveTag?.(firstTag)} />
           </PartOfField>
         )}
         {onFocusOverwrite ? (
           <PressArea
             // Whoever comes back with other places is done with the field: the focus goes beside it, without a ring.
-            key={firstTag && chipLabel(firstTag.itemName, otherTags.length)}
+            key={`${place}${others}`}
             {...RING_AROUND_FIELD}
             aria-label={placeholder}
             style={styles.hintArea}
@@ -122,11 +122,6 @@ export function SearchInput({
 }
 
 export default SearchInput;
-
-/** The number of the others has to be in sight, so "Vesterbro, København kommune" is "Vesterbro" beside it. */
-function chipLabel(name: string, otherCount: number) {
-  return otherCount > 0 ? `${name.split(', ')[0]} +${otherCount}` : name;
-}
 
 /** Does what the rest of the field does, which has a name and can be reached by keys. */
 function PartOfField(props: Pick<PressAreaProps, 'style' | 'children' | 'onPress'>) {
@@ -178,7 +173,8 @@ const styles = StyleSheet.create({
   back: { marginRight: SPACING.xs },
   icon: { color: COLORS.content.primary },
   chip: { flexShrink: 1 },
-  chipBesideText: { maxWidth: '50%', marginRight: SPACING.xs },
+  // On a phone, the rest has room for "Frederiksberg".
+  chipBesideText: { maxWidth: '40%', marginRight: SPACING.xs },
   hintArea: {
     position: 'static',
     flex: 1,
@@ -187,7 +183,7 @@ const styles = StyleSheet.create({
     minHeight: TOUCH_TARGET,
   },
   hint: { ...TYPE.body, color: HINT_COLOR },
-  input: { flex: 1, minWidth: 0, minHeight: TOUCH_TARGET, fontSize: 14 },
+  input: { flex: 1, minWidth: 0, minHeight: TOUCH_TARGET, marginRight: SPACING.xs, fontSize: 14 },
   filters: {
     alignItems: 'center',
     justifyContent: 'center',
