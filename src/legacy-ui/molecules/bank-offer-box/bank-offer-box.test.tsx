@@ -19,7 +19,7 @@ function showOffer(props: Pick<BankOfferBoxProps, 'mode' | 'bank'>) {
   render(
     <BankOfferBox
       caseEntity={createCase(sampleCase)}
-      price={1_000_000}
+      price={999_996}
       position={0}
       showDownPayment
       onCalculateMortgage={onCalculateMortgage}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Bank } from '@/api-client/records/bank';
 import type { MortgageRedirectParams } from '@/domain/shared-constants/redirect-links';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { BankLogo } from '@/ui/ui-atoms/bank-logo/bank-logo';
 import { MobileUiButton } from '../../atoms/mobile-ui-button/mobile-ui-button';
@@ -54,7 +55,7 @@ export function BankOfferBox({
           <MobileUiText
             size={12}
           >{`Egenbetaling (${formatNumber(bank.downPaymentRate * 100)}%):`}</MobileUiText>
-          <MobileUiText bold>{`${formatNumber(bank.downPaymentRate * price)} kr.`}</MobileUiText>
+          <MobileUiText bold>{formatKroner(bank.downPaymentRate * price)}</MobileUiText>
         </View>
       )}
     </View>

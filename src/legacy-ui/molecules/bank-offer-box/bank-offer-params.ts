@@ -35,7 +35,7 @@ export function bankOfferParams(offer: BankOffer, action: BankAction): MortgageR
   return {
     bankName: bank.name,
     price,
-    payout: bank.downPaymentRate * price,
+    payout: Math.round(bank.downPaymentRate * price),
     addressType,
     caseID,
     ownershipCost,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
 import { colors } from '../../tokens/colors';
 import { spacings } from '../../tokens/sizes';
@@ -12,20 +12,16 @@ export function Address({ address, price, downPayment }: AddressProps) {
     <View style={styles.column}>
       <Item label="Adresse" value={address} />
       <View style={styles.row}>
-        <Item label="Boligpris" value={toKroner(price)} />
+        <Item label="Boligpris" value={formatKroner(price ?? 0, 'Kr.')} />
         {!!downPayment && (
           <>
             <View style={styles.divider} />
-            <Item label="Egen betaling (5%)" value={toKroner(downPayment)} />
+            <Item label="Egen betaling (5%)" value={formatKroner(downPayment, 'Kr.')} />
           </>
         )}
       </View>
     </View>
   );
-}
-
-function toKroner(amount = 0) {
-  return `${formatNumber(amount)} Kr.`;
 }
 
 function Item({ label, value }: { label: string; value: string }) {

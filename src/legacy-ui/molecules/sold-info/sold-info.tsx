@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import { formatAddressNoCity } from '@/domain/shared-formatters/format-address';
 import { formatDate } from '@/domain/shared-formatters/format-date';
-import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 import { Heading } from '../../atoms/heading/heading';
 import { MobileUiText } from '../../atoms/mobile-ui-text/mobile-ui-text';
 import { colors } from '../../tokens/colors';
@@ -38,7 +38,7 @@ function PreviousOnRoad({ addresses, currentAddressID, isLoading = false, onClic
             >
               {formatAddressNoCity(address)}
             </MobileUiText>
-            <MobileUiText>{`${formatNumber(amount)} kr.`}</MobileUiText>
+            <MobileUiText>{formatKroner(amount)}</MobileUiText>
           </View>
           <View style={styles.row}>
             <MobileUiText>Salgsdato:</MobileUiText>

@@ -12,18 +12,19 @@ export type EconomyInfoProps = {
 
 export function EconomyInfo({ caseInstance, onCalculateMorgage }: EconomyInfoProps) {
   const { priceCash, perAreaPrice, monthlyExpense, realEstate } = caseInstance;
+  const amounts = [
+    ['Kontantpris', priceCash, 'kr.'],
+    ['Udbetaling', realEstate?.downPayment, 'kr.'],
+    ['m² pris', perAreaPrice, 'kr./m²'],
+    ['Ejerudgift', monthlyExpense, 'kr./md.'],
+    ['Brutto', realEstate?.grossMortgage, 'kr./md.'],
+    ['Netto', realEstate?.netMortgage, 'kr./md.'],
+  ] as const;
   return (
     <View>
       <Heading type="large">Økonomi</Heading>
       <FactRows
-        facts={[
-          numberFact('Kontantpris', priceCash, 'kr.'),
-          numberFact('Udbetaling', realEstate?.downPayment, 'kr.'),
-          numberFact('m² pris', perAreaPrice, 'kr./m²'),
-          numberFact('Ejerudgift', monthlyExpense, 'kr./md.'),
-          numberFact('Brutto', realEstate?.grossMortgage, 'kr./md.'),
-          numberFact('Netto', realEstate?.netMortgage, 'kr./md.'),
-        ]}
+        facts={amounts.map(([title, amount = 0, unit]) => numberFact(title, Math.round(amount), unit))}
       />
       <MobileUiText type="large" color={colors.red} onPress={onCalculateMorgage}>
         Beregn lån
