@@ -9,9 +9,9 @@ it.each([
   ],
   [
     'on-market',
-    { places: [{ name: 'Rørvig' }], roads: ['Vej 1'], zipCodes: [{ zipCode: 2100, name: 'By' }] },
-    // The road's own text was encoded before the whole.
-    '/tile?c=1&z={z}&tileX={x}&tileY={y}&placeNames=R%C3%B8rvig&roads=Vej%25201%252C%25202100%2520By',
+    { places: [{ name: 'Rørvig' }], roads: ['Vej 1', 'Vej'], zipCodes: [{ zipCode: 2100, name: 'By' }] },
+    // Both roads lie in the one zip code. Their own texts were encoded before the whole.
+    '/tile?c=1&z={z}&tileX={x}&tileY={y}&placeNames=R%C3%B8rvig&roads=Vej%25201%252C%25202100%2520By&roads=Vej%252C%25202100%2520By',
   ],
 ])('asks for tiles of %s homes with %j', (searchType, filters, path) => {
   expect(olderTilesUrl(searchType, filters)).toMatch(new RegExp(`${path.replace(/[?{}]/g, '\\$&')}$`));

@@ -1,6 +1,7 @@
 import type { NamedLocation, SearchFilters } from '@/domain/search/search-filters';
 import { polygonToQueryParam } from '@/domain/shared-utils/polygon-to-query-param';
 import { radiusToQueryParam } from '@/domain/shared-utils/radius-to-query-param';
+import { toRoadPairs } from '@/domain/shared-utils/road-pairs';
 import { zipCodeText } from '@/domain/shared-utils/zip-code-text';
 import { settings } from '@/settings';
 import { SearchType } from '../../utils/search-type';
@@ -38,12 +39,10 @@ const PARAMETERS = new Map<string, (filters: Filters) => (string | undefined)[]>
   ['polygon', ({ polygon }) => ifGiven('polygon', polygonToQueryParam(polygon))],
 ]);
 
-function toRoads({ zipCodes = [], roads = [] }: Filters): string[] {
-  if (zipCodes.length === 0) return roads;
-  return zipCodes.flatMap((zipCode, position) => {
-    const road = roads[position];
-    return road ? encodeURIComponent(`${road}, ${zipCodeText(zipCode)}`) : [];
-  });
+function toRoads(filters: Filters): string[] {
+  return toRoadPairs(filters).pairs.map(({ road, zipCode }) =>
+    zipCode ? encodeURIComponent(`${road}, ${zipCodeText(zipCode)}`) : road,
+  );
 }
 
 function toNames(places: NamedLocation[] = []): string[] {
