@@ -1,5 +1,6 @@
 import { FILTER_GROUPS } from '@/domain/search/filter-table';
 import type { SearchFilters } from '@/domain/search/search-filters';
+import { isFilterSet } from '@/domain/shared-utils/calc-active-filters-count';
 
 type Fields = readonly (keyof SearchFilters)[];
 
@@ -31,7 +32,7 @@ export function summarizeFilters(filters?: Partial<SearchFilters>) {
   const summarize = (kinds: Record<string, Fields>) =>
     filters
       ? Object.entries(kinds)
-          .map(([kind, fields]) => `${kind}:${fields.some((field) => isSet(filters[field]))}`)
+          .map(([kind, fields]) => `${kind}:${fields.some((field) => isFilterSet(filters[field]))}`)
           .join('|')
       : '';
   return {
@@ -39,10 +40,4 @@ export function summarizeFilters(filters?: Partial<SearchFilters>) {
     searchFilterRentAndSold: summarize(RENT_AND_SOLD),
     searchFilterPriceAndSize: summarize(PRICE_AND_SIZE),
   };
-}
-
-/** A bound of 0 was set by someone. */
-function isSet(value: unknown): boolean {
-  if (Array.isArray(value)) return value.length > 0;
-  return value === 0 || Boolean(value);
 }

@@ -98,7 +98,7 @@ export function FilterHeader({
           )}
           {chips.map(({ label, filter, addressType }) => (
             <Chip
-              key={label}
+              key={addressType ?? filter}
               label={label}
               onRemove={() => (addressType ? onRemoveAddress(addressType) : onRemoveFilter(filter))}
             />
