@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { toNumber } from '@/domain/shared-formatters/format-number';
-import { useDimensions } from '@/platform/device/use-dimensions';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { TextInput } from '@/ui/ui-atoms/text-input/text-input';
@@ -22,17 +21,15 @@ export type RangeFieldProps = {
   unit: string;
   /** Before the largest number. */
   prefix?: string;
+  /** There is little room beside the other end. */
+  isNarrow: boolean;
   format: (value: number) => string;
   onCommit: (value: number) => void;
 };
 
-// The highest price has eleven characters, and two fields stand side by side.
-const NARROW = 360;
-
 /** One end of a range as a number to type. It is taken over by the Enter key and when the field is left. */
 export function RangeField(props: RangeFieldProps) {
-  const { name, label, value, range, unit, prefix = '', format, onCommit } = props;
-  const isNarrow = useDimensions('window').width < NARROW;
+  const { name, label, value, range, unit, prefix = '', isNarrow, format, onCommit } = props;
   const input = useRef<TextInputInstance>(null);
   const steadyCaret = useSteadyCaret();
   const [isFocused, setIsFocused] = useState(false);
@@ -90,7 +87,7 @@ const styles = StyleSheet.create({
   field: {
     flex: 1,
     height: 56,
-    paddingHorizontal: SPACING.sm,
+    paddingHorizontal: SPACING.xs,
     paddingTop: 6,
     borderWidth: 1,
     borderColor: COLORS.border.subtle,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Observable } from 'rxjs';
+import { useDimensions } from '@/platform/device/use-dimensions';
 import { useObservable } from '@/state/use-observable';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -12,16 +13,27 @@ type RangeFieldsProps = Pick<RangeFieldProps, 'label' | 'range' | 'unit' | 'pref
   onCommit: (values: Pair, changed: Thumb) => void;
 };
 
+// The highest price has eleven characters, and two fields stand side by side.
+const NARROW = 360;
+
 /** Both ends of a range as numbers to type. They follow the thumbs of the slider above. */
 export function RangeFields({ held, moving$, prefix, onCommit, ...field }: RangeFieldsProps) {
   const [moving] = useObservable(moving$, undefined);
   const [low, high] = moving ?? held;
+  const isNarrow = useDimensions('window').width < NARROW;
   return (
     <View style={styles.fields}>
-      <RangeField {...field} name="fra" value={low} onCommit={(value) => onCommit([value, high], 'low')} />
-      <View style={styles.dash} />
       <RangeField
         {...field}
+        isNarrow={isNarrow}
+        name="fra"
+        value={low}
+        onCommit={(value) => onCommit([value, high], 'low')}
+      />
+      <View style={[styles.dash, isNarrow && styles.shortDash]} />
+      <RangeField
+        {...field}
+        isNarrow={isNarrow}
         name="til"
         value={high}
         prefix={prefix}
@@ -33,5 +45,6 @@ export function RangeFields({ held, moving$, prefix, onCommit, ...field }: Range
 
 const styles = StyleSheet.create({
   fields: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
-  dash: { width: 10, height: 2, backgroundColor: COLORS.content.primary },
+  dash: { width: 18, height: 2, backgroundColor: COLORS.content.primary },
+  shortDash: { width: 10 },
 });

@@ -18,19 +18,3 @@ it('asks for consent and leads to the saved homes', () => {
   fireEvent.press(screen.getByText('Gemte boliger'));
   expect(calls).toEqual(['consent true', 'favorites', 'close']);
 });
-
-it.each([true, false])('asks for the consent only as long as it is missing (given: %s)', (isGiven) => {
-  render(
-    <SheetHost>
-      <CaseSavedModal
-        visible
-        userHasPushConsent={isGiven}
-        onClose={() => {}}
-        onToggleConsent={() => {}}
-        navigateToFavorites={() => {}}
-      />
-    </SheetHost>,
-  );
-  expect(screen.queryAllByText(/^Du skal først give os samtykke/)).toHaveLength(isGiven ? 0 : 1);
-  expect(screen.queryAllByText(/^Vi sender dig e-mails/)).toHaveLength(isGiven ? 1 : 0);
-});

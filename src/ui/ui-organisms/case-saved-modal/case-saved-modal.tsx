@@ -49,19 +49,10 @@ export function CaseSavedModal({
         <Heading level={3} style={styles.title}>
           Få besked, når der er nyt om boligen
         </Heading>
-        <View>
-          <Text aria-hidden={userHasPushConsent} style={[styles.text, userHasPushConsent && styles.unseen]}>
-            Du skal først give os samtykke, før vi må sende e-mails og push-beskeder til dig. Du accepterer
-            ved at aktivere knappen nedenfor.
-          </Text>
-          {userHasPushConsent && (
-            // In the place of the other, so that the switch stays below the finger.
-            <Text style={[styles.text, StyleSheet.absoluteFill]}>
-              Vi sender dig e-mails og push-beskeder. Du kan altid foretage ændringer under “Email og
-              notifikationer”.
-            </Text>
-          )}
-        </View>
+        <Text style={styles.text}>
+          Du skal først give os samtykke, før vi må sende e-mails og push-beskeder til dig. Du accepterer ved
+          at aktivere knappen nedenfor.
+        </Text>
         <Switch
           aria-label="Få besked, når der er nyt om boligen"
           value={userHasPushConsent}
@@ -85,7 +76,6 @@ const styles = StyleSheet.create({
     color: COLORS.content.primary,
   },
   text: { ...TYPE.lead, textAlign: 'center', color: COLORS.content.greys3 },
-  unseen: { opacity: 0 },
   // The link begins a line of its own where there is room for the words before it, and follows them elsewhere.
   where: { maxWidth: 350 },
   link: { color: COLORS.red.primary },

@@ -36,5 +36,5 @@ export function FilteringSheet({ isVisible, mainAction, children, onClose, onRes
 }
 
 const styles = StyleSheet.create({
-  filters: { paddingVertical: SPACING.lg },
+  filters: { paddingVertical: SPACING.md },
 });

@@ -1,32 +1,33 @@
 import { StyleSheet, View } from 'react-native';
 import type { Realtor } from '@/api-client/records/realtor';
+import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
-import { SectionHeading } from '@/ui/ui-molecules/section-heading/section-heading';
+import { useLargerOnTablets } from '@/ui/ui-atoms/text/use-larger-on-tablets';
 import { COLORS } from '@/ui-assets/colors';
-import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
 
 /** Who sells a home, and where to find them. */
 export function RealtorInfo({ realtor }: { realtor?: Realtor }) {
+  const sized = useLargerOnTablets();
   if (!realtor) return null;
   const { roadName, houseNumber, cityName } = realtor.contactInformation ?? {};
+  const line = [styles.line, sized(16)];
   return (
-    <View style={styles.section}>
-      <SectionHeading title="Mæglerinfo" />
-      <View>
-        <Text style={styles.line}>{realtor.name}</Text>
-        {!!roadName && !!houseNumber && (
-          <Text style={styles.line}>
-            {roadName} {houseNumber}
-          </Text>
-        )}
-        <Text style={styles.line}>{cityName}</Text>
-      </View>
+    <View>
+      <Heading level={2} style={[styles.title, sized(16)]}>
+        Mæglerinfo
+      </Heading>
+      <Text style={line}>{realtor.name}</Text>
+      {!!roadName && !!houseNumber && (
+        <Text style={line}>
+          {roadName} {houseNumber}
+        </Text>
+      )}
+      <Text style={line}>{cityName}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { gap: SPACING.md },
-  line: { ...TYPE.body, color: COLORS.content.secondary },
+  title: { fontWeight: 'bold', color: COLORS.content.primary },
+  line: { color: COLORS.content.greys3 },
 });
