@@ -21,9 +21,7 @@ it('is left by trying again, also without a connection, and not by the back butt
   });
   installReachability({ fetch: async () => ({ isInternetReachable: false }) });
   jest.spyOn(console, 'log').mockImplementation();
-  const goBack = jest.fn();
-  const props = { navigation: { goBack } } as unknown as ComponentProps<typeof NoInternet>;
-
+  const { goBack, props } = openPage();
   const { unmount } = render(<NoInternet {...props} />);
   expect(pressBack?.()).toBe(true);
   expect(goBack).not.toHaveBeenCalled();
@@ -33,7 +31,7 @@ it('is left by trying again, also without a connection, and not by the back butt
   expect(pressBack).toBeUndefined();
 });
 
-it('closes once the device is connected again', async () => {
+it('closes once the device is connected again, and nothing else with it', async () => {
   let connect: (() => void) | undefined;
   installReachability({
     fetch: async () => ({ isInternetReachable: true }),
@@ -45,12 +43,22 @@ it('closes once the device is connected again', async () => {
     },
   });
   jest.spyOn(console, 'log').mockImplementation();
-  const goBack = jest.fn();
-  const { unmount } = render(
-    <NoInternet {...({ navigation: { goBack } } as unknown as ComponentProps<typeof NoInternet>)} />,
-  );
+  const { goBack, props } = openPage();
+  const { unmount } = render(<NoInternet {...props} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Prøv igen' }));
   connect?.();
-  await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(goBack).toHaveBeenCalled());
+  await new Promise(setImmediate);
+  expect(goBack).toHaveBeenCalledTimes(1);
   unmount();
   expect(connect).toBeUndefined();
 });
+
+function openPage() {
+  let isFocused = true;
+  const goBack = jest.fn(() => {
+    isFocused = false;
+  });
+  const navigation = { goBack, isFocused: () => isFocused };
+  return { goBack, props: { navigation } as unknown as ComponentProps<typeof NoInternet> };
+}

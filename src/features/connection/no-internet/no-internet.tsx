@@ -14,7 +14,11 @@ import { PlainPage } from '../plain-page';
 export function NoInternet({ navigation }: ScreenProps<'no-internet'>) {
   const { tryInternet } = useMobileNetInfo();
 
-  const tryAgain = () => tryInternet(navigation.goBack);
+  const tryAgain = () =>
+    tryInternet(() => {
+      // The connection may come back just after somebody has tried, and a second step back would close the page below.
+      if (navigation.isFocused()) navigation.goBack();
+    });
   const onReturn = useEffectEvent(tryAgain);
 
   // Only trying again leads out.
