@@ -105,6 +105,25 @@ it('comes back with the name that was typed when a login had interrupted it, but
   expect(sheet()).toMatchObject({ typedName: 'Drømmen', ui: { isModalOpen: true } });
 });
 
+it('does not come back to those who have opened it for another search since', async () => {
+  const { userSearchesStore, saveSearchService, appService, sheet } = await start();
+  const first = { ...odense, searchID: 'first', isSaved: true };
+  const second = { ...odense, searchID: 'second', isSaved: true };
+  userSearchesStore.update(setProp('savedSearches', [first, second]));
+  const open = (screen: string, search: UserSearch) => {
+    appService.setCurrentScreen(screen);
+    saveSearchService.update(search);
+    saveSearchService.openModal();
+  };
+  open('SearchResults', first);
+  saveSearchService.typeName('Drømmen');
+  saveSearchService.interrupt();
+  open('favorites', second);
+  saveSearchService.closeModal();
+  appService.setCurrentScreen('SearchResults');
+  expect(sheet().ui.isModalOpen).toBe(false);
+});
+
 it('closes with a word when another device turns out to have deleted the search', async () => {
   const { usersService, saveSearchService, toastsStore, sheet } = await start();
   const answer$ = new Subject<UserSearch[]>();

@@ -1,4 +1,4 @@
-import { combineLatest, delay, filter, map, Subject, skip, switchMap, take } from 'rxjs';
+import { combineLatest, delay, EMPTY, filter, map, Subject, skip, switchMap, take } from 'rxjs';
 import { UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import { userStore } from '@/data-access/user/user-store';
@@ -26,7 +26,7 @@ type Subscription = NonNullable<UserSearch['metadata']['subscribe']>;
 export class SaveSearchService {
   /** Where the sheet was opened, and by whom: both may be known no longer when it is interrupted. */
   private opened: Pick<InterruptedNaming, 'screen' | 'username'> = {};
-  private readonly interrupted$ = new Subject<InterruptedNaming>();
+  private readonly interrupted$ = new Subject<InterruptedNaming | undefined>();
 
   constructor() {
     this.doSave();
@@ -80,6 +80,8 @@ export class SaveSearchService {
 
   openModal(): void {
     this.opened = { screen: appStore.value.currentScreen, username: userStore.value.user?.username };
+    // Whoever opens it for another search has gone on from there.
+    this.interrupted$.next(undefined);
     this.setUi({ isModalOpen: true });
   }
 
@@ -151,26 +153,26 @@ export class SaveSearchService {
   /** A login leads back to the screen that it has interrupted, and so does the home of a message that was tapped. */
   private doResumeNaming() {
     this.interrupted$
-      .pipe(
-        switchMap(({ search, typedName, screen, username }) =>
-          combineLatest([
-            appQuery.currentScreen$.pipe(skip(1)),
-            userQuery.user$,
-            userSearchesQuery.savedSearches$,
-          ]).pipe(
-            filter(([nowScreen, user]) => nowScreen === screen && user?.username === username),
-            map(() => savedSearches.find(search)),
-            isNotNullOrUndefined(),
-            take(1),
-            map((saved) => ({ saved, typedName })),
-          ),
-        ),
-      )
+      .pipe(switchMap((naming) => (naming ? this.whenBack(naming) : EMPTY)))
       .subscribe(({ saved, typedName }) => {
         this.update(saved);
         this.typeName(typedName);
         this.openModal();
       });
+  }
+
+  private whenBack({ search, typedName, screen, username }: InterruptedNaming) {
+    return combineLatest([
+      appQuery.currentScreen$.pipe(skip(1)),
+      userQuery.user$,
+      userSearchesQuery.savedSearches$,
+    ]).pipe(
+      filter(([nowScreen, user]) => nowScreen === screen && user?.username === username),
+      map(() => savedSearches.find(search)),
+      isNotNullOrUndefined(),
+      take(1),
+      map((saved) => ({ saved, typedName })),
+    );
   }
 
   private editSubscription(change: Partial<Subscription>) {

@@ -46,7 +46,7 @@ export function SaveSearch() {
         onEmailNotificationChange={(isOn) => saveSearchService.updateEmailNotification(isOn)}
         onConsentChange={(isGiven) => saveSearchService.updateUserConsent(isGiven)}
         onGoToSearches={() => {
-          interrupt();
+          closeSheet();
           navigate('favorites', { tab: 'searches' });
         }}
       />

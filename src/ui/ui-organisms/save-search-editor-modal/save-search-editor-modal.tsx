@@ -66,8 +66,11 @@ export function SaveSearchEditorModal({
   // It stays when the consent is given, or what lies below would move from under the finger.
   const [asksConsent] = useState(!consented);
   const isUnsaved = !isNew && !isSaved;
-  const finish = () => {
+  const takeName = () => {
     if (name !== searchName) onUpdate(name);
+  };
+  const finish = () => {
+    takeName();
     onClose();
   };
   const save = () => onSave?.(name);
@@ -113,7 +116,11 @@ export function SaveSearchEditorModal({
           consented={consented}
           isUnderWay={isConsentUnderWay}
           onConsentChange={onConsentChange}
-          onGoToSearches={onGoToSearches}
+          onGoToSearches={() => {
+            // People look for it there by the name that they have just typed.
+            takeName();
+            onGoToSearches?.();
+          }}
         />
       ) : (
         <View style={styles.space} />
