@@ -56,7 +56,7 @@ export function MapView({
         onMapReady?.();
       }}
       onPress={({ nativeEvent: { action, coordinate } }) => {
-        // Android tells the map of presses on markers, too.
+        // A press on a marker comes up to the map, too.
         if (action !== 'marker-press') onPress?.({ coordinate });
       }}
       onPanDrag={onPanDrag && (({ nativeEvent: { coordinate } }) => onPanDrag({ coordinate }))}

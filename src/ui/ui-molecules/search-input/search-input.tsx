@@ -1,4 +1,4 @@
-import { type Ref, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, type Ref, useLayoutEffect, useRef } from 'react';
 import { LayoutAnimation, StyleSheet, type TextInputInstance, View } from 'react-native';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { PressArea, type PressAreaProps } from '@/ui/ui-atoms/press-area/press-area';
@@ -123,9 +123,13 @@ export function SearchInput({
 
 export default SearchInput;
 
-/** Does what the rest of the field does, which has a name and can be reached by keys. */
-function PartOfField(props: Pick<PressAreaProps, 'style' | 'children' | 'onPress'>) {
-  return <PressArea {...props} role="none" accessible={false} tabIndex={-1} />;
+/** Does what the rest of the field does, which has a name and can be reached by keys. It is still where text is typed. */
+function PartOfField(props: Pick<PressAreaProps, 'style' | 'onPress'> & { children: ReactNode }) {
+  return props.onPress ? (
+    <PressArea {...props} role="none" accessible={false} tabIndex={-1} />
+  ) : (
+    <View style={props.style}>{props.children}</View>
+  );
 }
 
 /** With the field as the nearest part that has a position. */
