@@ -15,7 +15,13 @@ export default {
 
 export const Empty: StoryVariant<InputFieldProps> = { args: { placeHolder: 'E-mail' } };
 export const Filled: StoryVariant<InputFieldProps> = {
-  args: { 'aria-label': 'Adgangskode', value: 'hemmelig', canDelete: true, rightText: 'Vis adgangskode' },
+  args: {
+    'aria-label': 'Adgangskode',
+    value: 'hemmelig',
+    secureTextEntry: true,
+    canDelete: true,
+    rightText: 'Vis adgangskode',
+  },
 };
 export const Refused: StoryVariant<InputFieldProps> = {
   args: {
