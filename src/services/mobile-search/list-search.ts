@@ -17,7 +17,10 @@ import { orLog } from './or-log';
 
 /** Homes for sale, and with them those that come soon: both or none. */
 export function searchListCases(filters: SearchFilters): Observable<boolean> {
-  const previews$ = hasLocationFilter(filters, ['places', 'roads'])
+  // Nobody can ask for those along a road or in an area of the map: they would be those of the whole country.
+  const isWithoutPreviews =
+    filters.radius || filters.polygon || hasLocationFilter(filters, ['places', 'roads']);
+  const previews$ = isWithoutPreviews
     ? of(NO_PREVIEWS)
     : searchService.searchListPreviews({ ...filters, sortBy: SearchPreviewsSortBy.CreatedAt });
   return forkJoin([searchService.searchListCases(filters), previews$]).pipe(

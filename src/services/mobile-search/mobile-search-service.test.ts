@@ -31,6 +31,15 @@ describe('the list', () => {
     await until(() => store.value.listHighlighted.on_market.length > 0);
   });
 
+  it('has none that come soon from outside an area on the map', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.updateFilters({ radius: { radius: 5000, centerPoint: inCopenhagen } });
+    await isListed(store);
+    expect(store.value.listResults.on_market?.length).toBeGreaterThan(0);
+    expect(store.value.listResults.preview).toEqual([]);
+    expect(store.value.listTotalHits.preview).toBe(0);
+  });
+
   it('shows the newest search only, and loads until that one is answered', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     await backend.reset();
