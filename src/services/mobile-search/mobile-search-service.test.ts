@@ -76,11 +76,15 @@ describe('the list', () => {
   });
 
   it('is brought up to date without a word for whoever comes back to it after a while', async () => {
-    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    const { mobileSearchService: service, mobileSearchStore: store, installReachability } = await start();
     const [home] = store.value.listResults.on_market ?? [];
     await backend.reset();
     service.refresh();
     const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+    installReachability({ fetch: async () => ({ isInternetReachable: false }) });
+    service.refresh();
+    await rest(50);
+    installReachability({ fetch: async () => ({ isInternetReachable: true }) });
     await backend.disturb({ path: '/search/list/cases', status: 500, times: 1 });
     service.refresh();
     await until(async () => (await asked()).includes('/search/list/cases'));
@@ -593,7 +597,11 @@ describe('the map', () => {
 const triangle = [inCopenhagen, { latitude: 55.7, longitude: 12.5683 }, { latitude: 55.7, longitude: 12.6 }];
 
 async function start() {
-  const search = startSearch({ origin: backend.origin });
+  const search = startSearch({
+    origin: backend.origin,
+    more: () =>
+      require('@/platform/reachability/reachability') as typeof import('@/platform/reachability/reachability'),
+  });
   await isListed(search.mobileSearchStore);
   return search;
 }

@@ -6,6 +6,7 @@ import {
   exhaustMap,
   filter,
   first,
+  from,
   ignoreElements,
   map,
   merge,
@@ -20,8 +21,10 @@ import {
   withLatestFrom,
 } from 'rxjs';
 import { isFresh } from '@/data-access/utils/is-fresh';
+import { logFailure } from '@/data-access/utils/log-failure';
 import { calcActiveFiltersCount } from '@/domain/shared-utils/calc-active-filters-count';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
+import { reachability } from '@/platform/reachability/reachability';
 import { setProp, setProps } from '@/state/entity-store';
 import { isSameSearch } from './is-same-search';
 import {
@@ -228,7 +231,12 @@ export class MobileSearchService extends MobileSearchCommands {
       exhaustMap((disturbing$) => {
         const { value: state } = mobileSearchStore;
         const question = kindInView(state.filters) === kind ? answeredQuestion(kind, state) : undefined;
-        return question ? this.search(question).pipe(takeUntil(disturbing$)) : EMPTY;
+        if (!question) return EMPTY;
+        return isConnected().pipe(
+          filter(Boolean),
+          switchMap(() => this.search(question)),
+          takeUntil(disturbing$),
+        );
       }),
       ignoreElements(),
     );
@@ -262,6 +270,14 @@ export class MobileSearchService extends MobileSearchCommands {
       )
       .subscribe(() => this.updateLoading({ highlightedCases: false }));
   }
+}
+
+/** Without a connection, a search nobody asked for would lead from homes that can still be read to the page about that. */
+function isConnected(): Observable<boolean> {
+  return from(reachability.fetch()).pipe(
+    map(({ isInternetReachable }) => isInternetReachable !== false),
+    logFailure('warn', 'Failed to look for a connection due to:', true),
+  );
 }
 
 export const mobileSearchService = new MobileSearchService();
