@@ -30,8 +30,10 @@ export function newsAboutSearch({ query }: StoredSearch, world: World): Map<stri
     if (countNews(ofDay) > 0) news.set(dateText(dayFrom(world.today, -daysAgo)), ofDay);
   }
   // A small town has quiet weeks, but the screens need something to show.
-  if (news.size === 0 && listed.length > 0) {
-    news.set(dateText(world.today), { isNew: listed.slice(0, 2), priceChanges: [], previews: [] });
+  const [latest] = listed;
+  if (news.size === 0 && latest) {
+    const isNew = listed.filter(({ daysOnMarket }) => daysOnMarket === latest.daysOnMarket);
+    news.set(dateText(dayFrom(world.today, -latest.daysOnMarket)), { isNew, priceChanges: [], previews: [] });
   }
   return news;
 }

@@ -165,7 +165,7 @@ it.each(['/search/list/cases', '/search/list/rentals', '/search/list/addresses',
 );
 
 describe('suggestions', () => {
-  it.each(['aarh', 'København', 'vest', '8000', 'Skolevej'])(
+  it.each(['aarh', 'København', 'vest', '8000', '1620', 'Skolevej', 'Klitbakken Hundested'])(
     'for "%s" promise as many homes as their search finds',
     async (text) => {
       const found = await get<LocationSearchResult>('/search/locations/cases', { text });

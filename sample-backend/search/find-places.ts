@@ -66,7 +66,7 @@ function isInCustomArea({ municipality }: Town, names: ReadonlySet<string>) {
   );
 }
 
-function isInZip({ zip: { code, lastCode = code } }: Town, zipCode: number) {
+export function isInZip({ zip: { code, lastCode = code } }: Town, zipCode: number) {
   return zipCode >= code && zipCode <= lastCode;
 }
 

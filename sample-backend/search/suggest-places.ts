@@ -6,7 +6,7 @@ import type {
 import { toSlug } from '../records/slug';
 import { CUSTOM_AREAS } from '../world/custom-areas';
 import type { Home, HomeStatus, Road, Town, World } from '../world/world';
-import { placeKey, roadsByName } from './find-places';
+import { isInZip, placeKey, roadsByName } from './find-places';
 import type { SearchQuery } from './search-query';
 
 const MOST_IN_A_GROUP = 6;
@@ -24,15 +24,17 @@ export function suggestPlaces(
   const text = comparable(query.text('text') ?? '');
   const { counted, counts } = countHomes(world, query.list('addressTypes'), status);
 
-  const group = (nameOf: (town: Town) => string | readonly string[] | undefined) => {
+  const group = (nameOf: (town: Town) => string | readonly string[] | undefined, typed = text) => {
     const hits = new Map<string, number>();
     for (const town of world.towns) {
       for (const name of [nameOf(town) ?? []].flat()) {
         hits.set(name, (hits.get(name) ?? 0) + (counts.get(town) ?? 0));
       }
     }
-    return best(text, hits);
+    return best(typed, hits);
   };
+  // "1620" is one of "1550-1799 København V".
+  const zipTown = /^\d{4}$/.test(text) && world.towns.find((town) => isInZip(town, Number(text)));
 
   const places = group(({ place, municipality }) => place && `${place}, ${municipality.name}`);
   return {
@@ -44,7 +46,7 @@ export function suggestPlaces(
       CUSTOM_AREAS.filter((area) => area.municipalities.includes(municipality.name)).map(({ name }) => name),
     ),
     roads: best(text, countRoads(world, text, counts)),
-    zipCodes: group(zipLabel),
+    zipCodes: group(zipLabel, zipTown ? comparable(zipLabel(zipTown)) : text),
     addresses: findAddresses(world, text, counted).map((home) => ({
       name: addressLine(home),
       // Who looks for a listing is told of its case alone.
@@ -94,7 +96,7 @@ function best(text: string, counts: ReadonlyMap<string, number>): LocationHit[] 
   const hits: { name: string; count: number; isStart: boolean }[] = [];
   for (const [name, count] of counts) {
     const key = comparable(name);
-    const isStart = key.startsWith(text);
+    const isStart = isStartOf(key, text);
     if (count > 0 && text && (isStart || key.includes(` ${text}`))) hits.push({ name, count, isStart });
   }
   return hits
@@ -129,10 +131,15 @@ function findAddresses(world: World, text: string, homes: readonly Home[]) {
   const found: Home[] = [];
   for (const home of homes) {
     if (found.length === MOST_ADDRESSES) break;
-    if (!roads.has(home.road) || !comparable(addressLine(home)).startsWith(text)) continue;
+    if (!roads.has(home.road) || !isStartOf(comparable(addressLine(home)), text)) continue;
     found.push(home);
   }
   return found;
+}
+
+/** Few people know the zip code between a road and its town. */
+function isStartOf(name: string, text: string) {
+  return name.startsWith(text) || name.replace(/ \d{4} /, ' ').startsWith(text);
 }
 
 /** People leave out the commas. */
