@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, type Ref, useLayoutEffect, useRef, useState } from 'react';
 import { LayoutAnimation, StyleSheet, type TextInputInstance, View } from 'react-native';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { PressArea, type PressAreaProps } from '@/ui/ui-atoms/press-area/press-area';
@@ -56,6 +56,9 @@ export function SearchInput({
   const place = otherTags.length > 0 ? firstTag?.itemName.split(', ')[0] : firstTag?.itemName;
   const others = otherTags.length > 0 ? `+${otherTags.length}` : undefined;
 
+  // The next place takes the place of a text that was left here earlier. Later presses only put the cursor somewhere.
+  const [isTextOld, setIsTextOld] = useState(true);
+
   const wasLarge = useRef(largeSaveSearchButton);
   useLayoutEffect(() => {
     // Phones animate all that changes next, which would be the whole screen when it has only just opened.
@@ -105,6 +108,8 @@ export function SearchInput({
             placeholder={placeholder}
             placeholderTextColor={HINT_COLOR}
             autoFocus={autoFocus}
+            selectTextOnFocus={isTextOld}
+            onBlur={() => setIsTextOld(false)}
             autoCorrect={false}
             returnKeyType="search"
             style={styles.input}
