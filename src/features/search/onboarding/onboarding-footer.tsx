@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { keyboard } from '@/platform/keyboard/keyboard';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { useStored } from '@/state/use-stored';
 import { useHitCount } from '../filters/use-hit-count';
@@ -13,6 +14,8 @@ export function OnboardingFooter() {
   const isStagePrice = useStored(onboardingQuery.flow.isStagePrice$);
   const hitCount = useHitCount();
   const goOn = () => {
+    // It would cover the next question, and what was typed last counts too.
+    keyboard.dismiss();
     if (!isStagePrice) {
       onboardingService.flowNavigateForwards();
       return;

@@ -1,13 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
-import { setProp, setProps } from '@/state/entity-store';
+import { reset, setProp, setProps } from '@/state/entity-store';
 import { ContentSearchTerm } from '../onboarding/content-search-term';
+import { onboardingStore } from '../onboarding/onboarding-store';
 import { PlaceSuggestions } from './place-suggestions';
 
 jest.useFakeTimers();
 jest.spyOn(console, 'log').mockImplementation();
 jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+
+beforeEach(() => onboardingStore.update(reset()));
 
 it('searches a suggested place in the stead of the surroundings of a point, and leads to addresses', () => {
   mobileSearchService.setFilters({
@@ -37,14 +40,20 @@ it('searches a suggested place in the stead of the surroundings of a point, and 
   expect(onChoosePlace).toHaveBeenCalled();
 });
 
-it('takes the first suggestion for whoever sends the text off', () => {
+it.each([
+  ['sends the text off', () => fireEvent(screen.getByDisplayValue('ribe'), 'submitEditing')],
+  [
+    'goes on to the next question',
+    () => act(() => onboardingStore.update(setProp('flow', { currentIndex: 2 }))),
+  ],
+])('takes the first suggestion for whoever %s', (_case, leaveText) => {
   mobileSearchService.setFilters({});
   mobileSearchStore.update(
     setProps({ query: 'ribe' }),
     setProp('suggestions', { on_market: { cities: [{ name: 'Ribe' }, { name: 'Riber' }] } }),
   );
   render(<ContentSearchTerm />);
-  fireEvent(screen.getByDisplayValue('ribe'), 'submitEditing');
+  leaveText();
   expect(mobileSearchStore.value.filters.cities).toEqual([{ name: 'Ribe' }]);
 });
 
