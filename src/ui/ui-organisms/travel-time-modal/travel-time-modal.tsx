@@ -41,13 +41,17 @@ function NewPlace({
   isVisible,
   currentAddressName,
   selectedAddressName,
+  onSelectSuggestion,
   onClose,
   onSave,
   ...searchProps
 }: TravelTimeModalProps) {
   const [name, setName] = useState('');
+  const [isChanging, setIsChanging] = useState(false);
   const isKeyboardShown = useKeyboardShown();
-  const canSave = !!name.trim() && !!selectedAddressName;
+  const isEditing = isChanging || !selectedAddressName;
+  // What is typed in place of the address must not be taken for it.
+  const canSave = !!name.trim() && !isEditing;
   const save = () => {
     onSave(name);
     onClose();
@@ -70,8 +74,13 @@ function NewPlace({
       </View>
       <Divider gap={SPACING.md} />
       <TravelTimeSearch
-        key={selectedAddressName}
         selectedAddressName={selectedAddressName}
+        isEditing={isEditing}
+        onEdit={() => setIsChanging(true)}
+        onSelectSuggestion={(...suggestion) => {
+          onSelectSuggestion(...suggestion);
+          setIsChanging(false);
+        }}
         {...searchProps}
       />
       {!!selectedAddressName && (

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AutocompleteGroup } from '@/domain/shared-utils/to-search-autocomplete-groups';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
@@ -18,25 +18,28 @@ import { LabelledField } from './labelled-field';
 
 type TravelTimeSearchProps = {
   selectedAddressName: string;
+  isEditing: boolean;
   query: string;
   suggestionGroups: readonly AutocompleteGroup[];
   lastSearched?: SearchedText;
   onSelectSuggestion: (groupName: string, value: string, slug?: string) => void;
   onQueryChange: (text: string) => void;
   onSearchAgain: () => void;
+  onEdit: () => void;
 };
 
 /** Finds an address, and then shows it until the user wants another one. */
 export function TravelTimeSearch({
   selectedAddressName,
+  isEditing,
   query,
   suggestionGroups,
   lastSearched,
   onSelectSuggestion,
   onQueryChange,
   onSearchAgain,
+  onEdit,
 }: TravelTimeSearchProps) {
-  const [isEditing, setIsEditing] = useState(!selectedAddressName);
   const selectFirst = useRef<() => void>(null);
   if (!isEditing) {
     return (
@@ -45,7 +48,7 @@ export function TravelTimeSearch({
           <Text style={styles.label}>Til adresse</Text>
           <Text style={styles.address}>{selectedAddressName}</Text>
         </View>
-        <IconButton aria-label="Vælg en anden adresse" style={styles.edit} onPress={() => setIsEditing(true)}>
+        <IconButton aria-label="Vælg en anden adresse" style={styles.edit} onPress={onEdit}>
           <Icon name="Pencil" size="sm" style={styles.icon} />
         </IconButton>
       </View>
@@ -71,11 +74,7 @@ export function TravelTimeSearch({
         ref={selectFirst}
         query={query}
         suggestionGroups={offered}
-        onSelectSuggestion={(...suggestion) => {
-          onSelectSuggestion(...suggestion);
-          // Also when it is the address that was there before.
-          if (selectedAddressName) setIsEditing(false);
-        }}
+        onSelectSuggestion={onSelectSuggestion}
       />
     </View>
   );
