@@ -26,6 +26,7 @@ import { requireID } from '@/data-access/utils/require-id';
 import { sentRequest, sentRequestBody } from '@/data-access/utils/sent-request';
 import { unlessDone } from '@/data-access/utils/unless-done';
 import { addEntities, deleteEntities, upsertEntities } from '@/state/entity-store';
+import { keepPlacesOnDevice } from './keep-places-on-device';
 import { pointsOfInterestQuery } from './points-of-interest-query';
 import { type PointOfInterest, pointsOfInterestStore } from './points-of-interest-store';
 
@@ -42,7 +43,9 @@ export class PointsOfInterestService {
   private hasherFn: HasherFn = (text) => text;
 
   constructor() {
-    this.doFollowUser();
+    keepPlacesOnDevice()
+      .catch((error) => console.warn('The places of earlier days could not be read due to:', error))
+      .then(() => this.doFollowUser());
   }
 
   /** Makes the ids of places that only this device knows. */
