@@ -60,6 +60,6 @@ const toggleQuestion = () => authService.toggleDeleteUserModal();
 const styles = StyleSheet.create({
   footer: { gap: SPACING.sm },
   signUp: { alignItems: 'center', gap: SPACING.xs, paddingVertical: SPACING.xs },
-  text: { ...TYPE.body, color: COLORS.content.secondary },
+  text: { ...TYPE.body, textAlign: 'center', color: COLORS.content.secondary },
   version: { ...TYPE.small, textAlign: 'center', color: QUIET_TEXT },
 });
