@@ -19,7 +19,8 @@ export function EmailInput(props: Pick<AuthTextInputProps, 'returnKeyType' | 'on
       submitBehavior="submit"
       value={email}
       error={isInvalid ? 'Ugyldig email' : undefined}
-      onChangeText={(text) => authService.setLoginEmail(text)}
+      // Keyboards and clipboards add blanks that nobody sees. Browsers leave them out by themselves.
+      onChangeText={(text) => authService.setLoginEmail(text.trim())}
       onBlur={() => authService.validateLoginEmail()}
     />
   );

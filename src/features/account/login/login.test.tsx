@@ -57,7 +57,8 @@ it('tells what is wrong with a field as soon as it is left', () => {
   };
   fill('Email', 'ida@mail');
   expect(screen.getByRole('alert')).toHaveTextContent('Ugyldig email');
-  fill('Email', 'ida@mail.example');
+  // Keyboards add a blank to what they suggest.
+  fill('Email', 'ida@mail.example ');
   expect(screen.queryByRole('alert')).toBeNull();
 
   fill('Kodeord', 'hemmelig1');
@@ -101,6 +102,22 @@ it('takes the email along to the reset and back, but not what was wrong with the
   press('Glemt kodeord?');
   press('Gendan adgangskode');
   expect(usersService.resetPassword).toHaveBeenCalledTimes(2);
+});
+
+it('holds nothing against a sign-in that was wrong with a new profile', () => {
+  const taken = Object.assign(new Error('User already exists'), { name: 'UsernameExistsException' });
+  jest.spyOn(usersService, 'signUp').mockReturnValue(throwError(() => taken));
+  press('Opret profil');
+  for (const name of ['Email', 'Kodeord', 'Gentag kodeord']) {
+    fireEvent.changeText(screen.getByPlaceholderText(name), 'ida@mail.example');
+  }
+  press('Fortsæt');
+  expect(screen.getByText('Email er allerede i brug')).toBeOnTheScreen();
+
+  act(() => navigationRef.goBack());
+  press('Log ind med email');
+  expect(screen.queryByText('Email er allerede i brug')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Fortsæt' })).toBeEnabled();
 });
 
 it('sends another mail once a mistyped address is corrected', () => {
