@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { PagerArrows } from './pager-arrows';
@@ -10,13 +10,27 @@ type PicturePagerProps = Pick<PicturePageProps, 'fit' | 'onPress' | 'onError'> &
   height: number;
   index: number;
   onIndexChange: (index: number) => void;
+  /** A finger does something else with the picture than turn to the next. */
+  isHeld?: boolean;
 };
 
 /** Pictures side by side, one at a time. */
-export function PicturePager({ urls, width, height, index, onIndexChange, ...pageProps }: PicturePagerProps) {
+export function PicturePager({
+  urls,
+  width,
+  height,
+  index,
+  onIndexChange,
+  isHeld = false,
+  ...pageProps
+}: PicturePagerProps) {
   const list = useRef<FlatList<string>>(null);
   const size = { width, height };
   const animated = !useReducedMotion();
+  // Two fingers may have begun to turn to the next picture before they held this one.
+  useEffect(() => {
+    if (isHeld) list.current?.scrollToIndex({ index, animated: false });
+  }, [isHeld, index]);
   return (
     <View style={size}>
       <FlatList
@@ -27,6 +41,7 @@ export function PicturePager({ urls, width, height, index, onIndexChange, ...pag
         // Keys reach the pictures where they can be pressed, and else the row of them.
         tabIndex={pageProps.onPress ? undefined : 0}
         pagingEnabled
+        scrollEnabled={!isHeld}
         bounces={false}
         showsHorizontalScrollIndicator={false}
         data={urls}

@@ -6,6 +6,7 @@ import { Overlay } from '@/ui/hosts/sheet-host/overlay';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { PicturePager } from '@/ui/ui-molecules/picture-pager/picture-pager';
+import { ZoomArea, type ZoomAreaProps } from '@/ui/ui-molecules/zoom-area/zoom-area';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
@@ -23,30 +24,54 @@ type FullscreenImagesProps = {
 
 /** Pictures on black, over the whole app, for as long as it is mounted. It needs the sheet host. */
 export function FullscreenImages(props: FullscreenImagesProps) {
+  const [isEnlarged, setIsEnlarged] = useState(false);
   return (
-    <Overlay isVisible label="Billeder" placement="full" canBePulled onClose={props.onClose}>
-      <Viewer {...props} />
+    <Overlay
+      isVisible
+      label="Billeder"
+      placement="full"
+      // A finger moves an enlarged picture.
+      canBePulled={!isEnlarged}
+      onClose={props.onClose}
+    >
+      <Viewer {...props} isEnlarged={isEnlarged} onEnlarge={setIsEnlarged} />
     </Overlay>
   );
 }
 
 export default FullscreenImages;
 
-function Viewer({ images, imagesHeight, startIndex = 0, onClose }: FullscreenImagesProps) {
+type ViewerProps = FullscreenImagesProps & Pick<ZoomAreaProps, 'isEnlarged' | 'onEnlarge'>;
+
+function Viewer({ images, imagesHeight, startIndex = 0, isEnlarged, onEnlarge, onClose }: ViewerProps) {
   const [index, setIndex] = useState(startIndex);
   const window = useDimensions('window');
   const { top } = useSafeAreaInsets();
+  // A phone on its side is lower than the pictures may be.
+  const height = Math.min(imagesHeight, window.height);
   return (
-    <View style={[styles.viewer, window]}>
-      <PicturePager
-        urls={images}
-        width={window.width}
-        // A phone on its side is lower than the pictures may be.
-        height={Math.min(imagesHeight, window.height)}
-        fit="contain"
-        index={index}
-        onIndexChange={setIndex}
-      />
+    <View style={styles.viewer}>
+      <ZoomArea
+        // A turned phone shows the whole picture again.
+        key={window.width}
+        area={window}
+        content={{ width: window.width, height }}
+        isEnlarged={isEnlarged}
+        onEnlarge={onEnlarge}
+      >
+        <PicturePager
+          urls={images}
+          width={window.width}
+          height={height}
+          fit="contain"
+          isHeld={isEnlarged}
+          index={index}
+          onIndexChange={(position) => {
+            setIndex(position);
+            onEnlarge(false);
+          }}
+        />
+      </ZoomArea>
       <View style={[styles.bar, { top: Math.max(DISTANCE_FROM_TOP, top + SPACING.xs) }]}>
         <IconButton aria-label="Luk" onPress={onClose}>
           <Icon name="Close" size="sm" style={{ color: COLORS.content.primary }} />
@@ -62,7 +87,7 @@ function Viewer({ images, imagesHeight, startIndex = 0, onClose }: FullscreenIma
 const DISTANCE_FROM_TOP = 48;
 
 const styles = StyleSheet.create({
-  viewer: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.black },
+  viewer: { backgroundColor: COLORS.black },
   bar: {
     position: 'absolute',
     right: SPACING.lg,
