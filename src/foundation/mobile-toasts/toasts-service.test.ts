@@ -40,12 +40,15 @@ it('keeps an error until it is closed', () => {
   expect(titles()).toEqual([]);
 });
 
-it('shows an error that comes again only once, in front', () => {
-  toastsService.showError({ title: 'Fejl', message: 'Prøv igen' });
-  toastsService.showError({ title: 'Fejl', message: 'En anden' });
-  toastsService.showError({ title: 'Fejl', message: 'Prøv igen' });
-  expect(shown.map(({ message }) => message)).toEqual(['Prøv igen', 'En anden']);
-});
+it.each(['showError', 'showSuccess'] as const)(
+  'shows only once, and in front, what %s tells again',
+  (show) => {
+    toastsService[show]({ title: 'Søgning', message: 'Opdateret' });
+    toastsService[show]({ title: 'Søgning', message: 'Gemt' });
+    toastsService[show]({ title: 'Søgning', message: 'Opdateret' });
+    expect(shown.map(({ message }) => message)).toEqual(['Opdateret', 'Gemt']);
+  },
+);
 
 it('tells that an attempt has failed until the next one begins', () => {
   const answer$ = new Subject<void>();

@@ -23,11 +23,10 @@ export class ToastsService {
   /** An error stays until somebody closes it; anything else leaves by itself. */
   showToast(message: Omit<FlashMessage, 'id'>): void {
     const toast = { ...message, id: randomId() };
-    const isError = toast.type === FlashMessageType.Error;
-    // Whoever tries again and again would have the screen covered by one and the same error.
-    const others = shownToasts().filter((shown) => !(isError && tellsOf(toast, shown)));
+    // Whoever does the same again and again would have the screen covered by one and the same message.
+    const others = shownToasts().filter((shown) => !isSame(toast, shown));
     toastsStore.update(setEntities([toast, ...others]));
-    if (!isError) this.close$.next(toast);
+    if (toast.type !== FlashMessageType.Error) this.close$.next(toast);
   }
 
   showError(message: Omit<FlashMessage, 'id'>): void {
@@ -88,11 +87,14 @@ function shownToasts() {
 }
 
 function findError(trouble: Trouble) {
-  return shownToasts().find((shown) => tellsOf(trouble, shown));
+  const { title, message } = trouble;
+  return shownToasts().find(
+    (shown) => shown.type === FlashMessageType.Error && shown.title === title && shown.message === message,
+  );
 }
 
-function tellsOf({ title, message }: Trouble, shown: FlashMessage) {
-  return shown.type === FlashMessageType.Error && shown.title === title && shown.message === message;
+function isSame(one: FlashMessage, other: FlashMessage) {
+  return (['type', 'title', 'message', 'imageUrl'] as const).every((field) => one[field] === other[field]);
 }
 
 export const toastsService = new ToastsService();
