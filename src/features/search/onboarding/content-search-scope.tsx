@@ -21,7 +21,10 @@ export function ContentSearchScope() {
             iconName={icon}
             label={label}
             selected={scope === chosen}
-            onPress={() => mobileSearchService.resetFilters(scope)}
+            onPress={() => {
+              // Whoever comes back to look at this question keeps the answers to the later ones.
+              if (scope !== chosen) mobileSearchService.resetFilters(scope);
+            }}
           />
         ))}
       </View>

@@ -3,6 +3,9 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import type { Routes } from '@/foundation/routes';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
+import { ContentSearchScope } from './content-search-scope';
 import { OnboardingScreen } from './onboarding-screen';
 import { SaveSearchScreen } from './save-search-screen';
 
@@ -36,4 +39,13 @@ it('asks one question after the other, offers to save the search, and shows its 
     fireEvent.press(screen.getByRole('button', { name: /^Fortsæt/ }));
   }
   expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
+});
+
+it('keeps the later answers of whoever confirms the first one, and no others', () => {
+  mobileSearchService.setFilters({ priceMax: 2_000_000 });
+  render(<ContentSearchScope />);
+  fireEvent.press(screen.getByRole('radio', { name: 'Boliger til salg' }));
+  expect(mobileSearchStore.value.filters.priceMax).toBe(2_000_000);
+  fireEvent.press(screen.getByRole('radio', { name: 'Boliger til leje' }));
+  expect(mobileSearchStore.value.filters).not.toHaveProperty('priceMax', 2_000_000);
 });
