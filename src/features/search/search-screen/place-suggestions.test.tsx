@@ -41,20 +41,22 @@ it('searches a suggested place in the stead of the surroundings of a point, and 
 });
 
 it.each([
-  ['sends the text off', () => fireEvent(screen.getByDisplayValue('ribe'), 'submitEditing')],
-  [
-    'goes on to the next question',
-    () => act(() => onboardingStore.update(setProp('flow', { currentIndex: 2 }))),
-  ],
-])('takes the first suggestion for whoever %s', (_case, leaveText) => {
-  mobileSearchService.setFilters({});
-  mobileSearchStore.update(
-    setProps({ query: 'ribe' }),
-    setProp('suggestions', { on_market: { cities: [{ name: 'Ribe' }, { name: 'Riber' }] } }),
-  );
-  render(<ContentSearchTerm />);
-  leaveText();
-  expect(mobileSearchStore.value.filters.cities).toEqual([{ name: 'Ribe' }]);
+  ['the one of that name', 'ribe', ['Riberhus', 'Ribe']],
+  ['the first one', 'rib', ['Ribe', 'Riberhus']],
+])('takes %s of the suggestions for whoever types "%s" and sends it off or goes on', (_case, text, names) => {
+  const sendOff = () => fireEvent(screen.getByDisplayValue(text), 'submitEditing');
+  const goOn = () => act(() => onboardingStore.update(setProp('flow', { currentIndex: 2 })));
+  for (const leaveText of [sendOff, goOn]) {
+    mobileSearchService.setFilters({});
+    mobileSearchStore.update(
+      setProps({ query: text }),
+      setProp('suggestions', { on_market: { cities: names.map((name) => ({ name })) } }),
+    );
+    const { unmount } = render(<ContentSearchTerm />);
+    leaveText();
+    expect(mobileSearchStore.value.filters.cities).toEqual([{ name: 'Ribe' }]);
+    unmount();
+  }
 });
 
 it('takes the first suggestion when it comes after the text was sent off, unless people type on', () => {

@@ -13,7 +13,10 @@ import { TYPE } from '@/ui-assets/type';
 import { findMatches } from './find-matches';
 
 type SearchSuggestionsProps = {
-  /** Selects the first one, for whoever sends the typed text off instead; as soon as it comes, if there is none yet. */
+  /**
+   * For whoever sends the typed text off instead: selects the one of that name, or the first one. As soon as it comes, if
+   * there is none yet.
+   */
   ref?: Ref<() => void>;
   suggestionGroups: readonly AutocompleteGroup[];
   /** What was typed: shown in bold wherever it occurs. */
@@ -30,10 +33,12 @@ export function SearchSuggestions({
   /** The text that was sent off before there was a suggestion. */
   const sentOff = useRef<string>(undefined);
   const selectFirst = () => {
-    const [group] = suggestionGroups;
-    const [first] = group?.items ?? [];
+    const offered = suggestionGroups.flatMap(({ name, items }) => items.map((item) => ({ ...item, name })));
+    const typed = query.trim().toLowerCase();
+    // "København" stands below "Københavns omegn".
+    const first = offered.find(({ value }) => value.toLowerCase() === typed) ?? offered[0];
     sentOff.current = first ? undefined : query;
-    if (group && first) onSelectSuggestion(group.name, first.value, first.slug);
+    if (first) onSelectSuggestion(first.name, first.value, first.slug);
   };
   useImperativeHandle(ref, () => selectFirst);
   useEffect(() => {
