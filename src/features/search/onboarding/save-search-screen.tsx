@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { mobileFormatSearchName } from '@/foundation/mobile-utils/mobile-format-search-name';
 import { useDimensions } from '@/platform/device/use-dimensions';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
 import { useStored } from '@/state/use-stored';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
@@ -23,6 +24,8 @@ export function SaveSearchScreen() {
   const { navigate } = useNavigation();
   const activeSearch = useStored(userSearchesQuery.activeSearch$);
   const hitCount = useHitCount();
+  // Until then the count is that of the answers before the last one.
+  const isCounted = !useStored(mobileSearchQuery.loading.results$);
   // The button has to be in sight.
   const isLow = useDimensions('window').height < LOW_BELOW_HEIGHT;
   return (
@@ -32,7 +35,7 @@ export function SaveSearchScreen() {
           <Icon name="OnboardingSearch" size="custom" style={isLow ? styles.smallPicture : styles.picture} />
           {activeSearch && (
             <Text style={styles.text}>
-              {hitCount !== undefined && (
+              {isCounted && hitCount !== undefined && (
                 <>
                   <Text style={styles.count}>{formatNumber(hitCount)} boliger</Text>,{' '}
                 </>
