@@ -1,14 +1,17 @@
 // Before the services, which listen to the identity service from the moment they are made.
 import '../../../../sample-backend/accounts-for-tests';
 
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, of } from 'rxjs';
 import { pointsOfInterestStore } from '@/data-access/points-of-interest/points-of-interest-store';
 import { searchService } from '@/data-access/search/search-service';
+import type { User } from '@/data-access/user/user';
+import { userStore } from '@/data-access/user/user-store';
 import { usersService } from '@/data-access/user/users-service';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import { createAddress } from '@/domain/domain-addresses/create-address';
+import { appService } from '@/foundation/mobile-app-state/app-service';
 import { toastsStore } from '@/foundation/mobile-toasts/toasts-store';
-import { addEntities, reset } from '@/state/entity-store';
+import { addEntities, reset, setProp } from '@/state/entity-store';
 import { openAccountsOf } from '../../../../sample-backend/accounts-for-tests';
 import { settled } from '../../../../sample-backend/settled-for-tests';
 import { startForTests } from '../../../../sample-backend/start-for-tests';
@@ -131,6 +134,19 @@ it('brings back a place that the backend refuses to delete', async () => {
   await settled();
   expect([toasts()[0], places()]).toEqual(['Fejl', [place]]);
   await firstValueFrom(usersService.signOut());
+});
+
+it('asks only those to sign in for a place whose session has ended', async () => {
+  const navigate = jest.spyOn(appService, 'navigate').mockReturnValue();
+  const session = jest.spyOn(usersService, 'getSession').mockReturnValue(of({}));
+  poiService.addPointOfInterest('Arbejde');
+  expect(navigate).not.toHaveBeenCalled();
+  userStore.update(setProp('user', { username: 'ida' } as User));
+  poiService.addPointOfInterest('Arbejde');
+  expect(navigate).toHaveBeenCalledWith('Login');
+  userStore.update(reset());
+  await settled();
+  for (const replaced of [navigate, session]) replaced.mockRestore();
 });
 
 it('keeps the times of each page apart, and asks for nothing twice', async () => {

@@ -27,6 +27,7 @@ import { formatAddress } from '@/domain/shared-formatters/format-address';
 import { travelTimesByPlace } from '@/domain/shared-utils/travel-times-by-place';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { fetchTravelTimes, type TravelPoint, type TravelType } from '@/platform/travel-times/travel-times';
+import { checkSession } from '@/services/mobile-auth/check-session';
 import { deleteEntities, setActiveId, setProp, setProps, upsertEntities } from '@/state/entity-store';
 import { type PoiState, poiInitialState, poiStore } from './poi-store';
 
@@ -113,11 +114,13 @@ export class POIService {
   addPointOfInterest(name: string): void {
     const { selectedAddressSlug: addressID, selectedAddress: address } = poiStore.value.editModal.search;
     toastsService.takeBackError(NOT_ADDED);
+    checkOwnSession();
     this.add$.next({ name, addressID, address });
   }
 
   deletePointOfInterest(userPointOfInterestID: string): void {
     toastsService.takeBackError(NOT_DELETED);
+    checkOwnSession();
     this.delete$.next(userPointOfInterestID);
   }
 
@@ -265,6 +268,11 @@ export class POIService {
       }),
     );
   }
+}
+
+/** Nobody has to sign in for places. */
+function checkOwnSession() {
+  if (userStore.value.user) checkSession();
 }
 
 /** The bar parts the name from the address, so the name can't hold one. */
