@@ -142,6 +142,12 @@ export class AuthService {
     authStore.update(setProp('deletionPending', deletionPending));
   }
 
+  /** A form can be sent off before its field is left. No mail would ever come, whatever the identity service says. */
+  private isEmailRight() {
+    this.validateLoginEmail();
+    return !this.login.isEmailInvalid;
+  }
+
   private get login() {
     return authStore.value.login;
   }
@@ -190,6 +196,7 @@ export class AuthService {
             this.setLoginError('PASSWORD_CONFIRM');
             return EMPTY;
           }
+          if (!this.isEmailRight()) return EMPTY;
           return usersService.signUp(email, password).pipe(
             // The mail has gone to this address, whatever the form holds by now.
             filter(() => email === this.login.email),
@@ -211,6 +218,7 @@ export class AuthService {
             console.log('[doResetPassword()]: No email provided!');
             return EMPTY;
           }
+          if (!this.isEmailRight()) return EMPTY;
           return usersService.resetPassword(email).pipe(
             filter(() => email === this.login.email),
             tap(({ isPasswordReset }) => {

@@ -120,6 +120,17 @@ it('holds nothing against a sign-in that was wrong with a new profile', () => {
   expect(screen.getByRole('button', { name: 'Fortsæt' })).toBeEnabled();
 });
 
+it('promises no mail to an address that is none, also before its field is left', () => {
+  const reset = jest.spyOn(usersService, 'resetPassword').mockReturnValue(of({ isPasswordReset: false }));
+  reset.mockClear();
+  press('Log ind med email');
+  press('Glemt kodeord?');
+  fireEvent.changeText(screen.getByPlaceholderText('Email'), 'ida@mail');
+  press('Gendan adgangskode');
+  expect(screen.getByRole('alert')).toHaveTextContent('Ugyldig email');
+  expect(reset).not.toHaveBeenCalled();
+});
+
 it('sends another mail once a mistyped address is corrected', () => {
   const signUp = jest.spyOn(usersService, 'signUp').mockReturnValue(of({ isSignUpComplete: false }));
   const reset = jest.spyOn(usersService, 'resetPassword').mockReturnValue(of({ isPasswordReset: false }));
