@@ -7,7 +7,14 @@ import { TravelTimeModal } from '@/ui/ui-organisms/travel-time-modal/travel-time
 import { poiQuery } from '../points-of-interest/poi-query';
 import { poiService } from '../points-of-interest/poi-service';
 
-export function AddPlaceModal({ address }: { address: AddressModel }) {
+type AddPlaceModalProps = {
+  /** The home. */
+  address: AddressModel;
+  /** The dialog shows on the page in view only. */
+  isInView: boolean;
+};
+
+export function AddPlaceModal({ address, isInView }: AddPlaceModalProps) {
   const isOpen = useStored(poiQuery.editModal.open$);
   const query = useStored(poiQuery.editModal.searchQuery$);
   const suggestions = useStored(poiQuery.editModal.searchSuggestions$);
@@ -19,7 +26,8 @@ export function AddPlaceModal({ address }: { address: AddressModel }) {
   const pickedName = selectedAddress === undefined ? picked?.name : undefined;
   return (
     <TravelTimeModal
-      isVisible={isOpen}
+      key={String(isOpen)}
+      isVisible={isOpen && isInView}
       currentAddressName={formatAddress(address)}
       selectedAddressName={selectedAddress ? formatAddress(selectedAddress) : (pickedName ?? '')}
       query={query}

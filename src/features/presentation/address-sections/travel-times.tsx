@@ -50,7 +50,7 @@ export function TravelTimesSection({ address }: { address: AddressModel }) {
           else userConfigService.resetTravelTimesCalculationsCount();
         }}
       />
-      {isFocused && <AddPlaceModal address={address} />}
+      <AddPlaceModal address={address} isInView={isFocused} />
     </PageSection>
   );
 }

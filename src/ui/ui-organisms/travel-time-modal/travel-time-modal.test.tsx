@@ -2,12 +2,36 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import { TravelTimeModal } from './travel-time-modal';
 
+const onSave = jest.fn();
+
 it('saves no address while another one is looked for in its place', () => {
-  const onSave = jest.fn();
-  render(
+  render(<Modal />);
+  const save = () => screen.getByRole('button', { name: 'Gem rejsetid' });
+  fireEvent.changeText(screen.getByPlaceholderText('Indtast navn'), 'Skole');
+  fireEvent.press(screen.getByRole('button', { name: 'Vælg en anden adresse' }));
+  expect(save()).toBeDisabled();
+
+  fireEvent.press(screen.getByRole('button', { name: /^Skolevej 1/ }));
+  fireEvent.press(save());
+  expect(onSave).toHaveBeenCalledWith('Skole');
+});
+
+it('keeps what was typed while the page about a lost connection lies over it', () => {
+  const { rerender } = render(<Modal />);
+  fireEvent.press(screen.getByRole('button', { name: 'Vælg en anden adresse' }));
+  fireEvent.changeText(screen.getByPlaceholderText('Søg adresse'), 'Havnegade');
+  fireEvent.changeText(screen.getByPlaceholderText('Indtast navn'), 'Arbejde');
+  rerender(<Modal isVisible={false} />);
+  rerender(<Modal />);
+  expect(screen.getByPlaceholderText('Søg adresse')).toHaveDisplayValue('Havnegade');
+  expect(screen.getByPlaceholderText('Indtast navn')).toHaveDisplayValue('Arbejde');
+});
+
+function Modal({ isVisible = true }) {
+  return (
     <SheetHost>
       <TravelTimeModal
-        isVisible
+        isVisible={isVisible}
         currentAddressName="Havnegade 2"
         selectedAddressName="Skolevej 1"
         query="Skole"
@@ -18,14 +42,6 @@ it('saves no address while another one is looked for in its place', () => {
         onClose={jest.fn()}
         onSave={onSave}
       />
-    </SheetHost>,
+    </SheetHost>
   );
-  const save = () => screen.getByRole('button', { name: 'Gem rejsetid' });
-  fireEvent.changeText(screen.getByPlaceholderText('Indtast navn'), 'Skole');
-  fireEvent.press(screen.getByRole('button', { name: 'Vælg en anden adresse' }));
-  expect(save()).toBeDisabled();
-
-  fireEvent.press(screen.getByRole('button', { name: /^Skolevej 1/ }));
-  fireEvent.press(save());
-  expect(onSave).toHaveBeenCalledWith('Skole');
-});
+}

@@ -30,23 +30,19 @@ type TravelTimeModalProps = {
   onSave: (name: string) => void;
 };
 
-/** Adds a place that matters to the user. It starts empty each time it opens. */
-export function TravelTimeModal(props: TravelTimeModalProps) {
-  return <NewPlace key={String(props.isVisible)} {...props} />;
-}
-
-export default TravelTimeModal;
-
-function NewPlace({
+/** Adds a place that matters to the user. Hidden for a while, it keeps what was typed: give the next place another key. */
+export function TravelTimeModal({
   isVisible,
   currentAddressName,
   selectedAddressName,
+  onQueryChange,
   onSelectSuggestion,
   onClose,
   onSave,
   ...searchProps
 }: TravelTimeModalProps) {
   const [name, setName] = useState('');
+  const [addressText, setAddressText] = useState('');
   const [isChanging, setIsChanging] = useState(false);
   const isKeyboardShown = useKeyboardShown();
   const isEditing = isChanging || !selectedAddressName;
@@ -76,7 +72,15 @@ function NewPlace({
       <TravelTimeSearch
         selectedAddressName={selectedAddressName}
         isEditing={isEditing}
-        onEdit={() => setIsChanging(true)}
+        text={addressText}
+        onChangeText={(text) => {
+          setAddressText(text);
+          onQueryChange(text);
+        }}
+        onEdit={() => {
+          setAddressText('');
+          setIsChanging(true);
+        }}
         onSelectSuggestion={(...suggestion) => {
           onSelectSuggestion(...suggestion);
           setIsChanging(false);
@@ -99,6 +103,8 @@ function NewPlace({
     </Sheet>
   );
 }
+
+export default TravelTimeModal;
 
 const styles = StyleSheet.create({
   icon: { color: COLORS.content.primary },

@@ -19,11 +19,14 @@ import { LabelledField } from './labelled-field';
 type TravelTimeSearchProps = {
   selectedAddressName: string;
   isEditing: boolean;
+  /** What the field holds. */
+  text: string;
+  /** What the suggestions are for: until people type anew, those of the address before stay. */
   query: string;
   suggestionGroups: readonly AutocompleteGroup[];
   lastSearched?: SearchedText;
   onSelectSuggestion: (groupName: string, value: string, slug?: string) => void;
-  onQueryChange: (text: string) => void;
+  onChangeText: (text: string) => void;
   onSearchAgain: () => void;
   onEdit: () => void;
 };
@@ -32,11 +35,12 @@ type TravelTimeSearchProps = {
 export function TravelTimeSearch({
   selectedAddressName,
   isEditing,
+  text,
   query,
   suggestionGroups,
   lastSearched,
   onSelectSuggestion,
-  onQueryChange,
+  onChangeText,
   onSearchAgain,
   onEdit,
 }: TravelTimeSearchProps) {
@@ -61,7 +65,8 @@ export function TravelTimeSearch({
         label="Til følgende adresse"
         placeholder="Søg adresse"
         returnKeyType="search"
-        onChangeText={onQueryChange}
+        value={text}
+        onChangeText={onChangeText}
         onSubmitEditing={() => selectFirst.current?.()}
       />
       <SuggestionsNote
