@@ -8,7 +8,7 @@ import { Text } from '@/ui/ui-atoms/text/text';
 import { PagingCarousel } from '@/ui/ui-molecules/paging-carousel/paging-carousel';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
-import { TYPE } from '@/ui-assets/type';
+import { FONT_SCALE, TYPE } from '@/ui-assets/type';
 
 type ListCardCarouselProps<Item> = {
   label: string;
@@ -21,6 +21,8 @@ type ListCardCarouselProps<Item> = {
 };
 
 const WIDTH_ON_TABLET = 375;
+/** Below the picture stand lines of text, which are higher for those who read large letters. */
+const MORE_FOR_TEXTS = 112 * (FONT_SCALE - 1);
 const PARALLAX = { scale: 0.9, offset: 25 };
 
 /** Any cards, one in front and its neighbours behind it, with a way to the whole list. */
@@ -50,7 +52,7 @@ export function ListCardCarousel<Item>({
           items={data}
           keyOf={keyExtractor}
           width={cardWidth}
-          height={cardWidth * 0.75}
+          height={cardWidth * 0.75 + MORE_FOR_TEXTS}
           parallax={PARALLAX}
           renderPage={(item) => renderItem(item, cardWidth)}
         />
