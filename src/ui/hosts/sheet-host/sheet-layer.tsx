@@ -71,6 +71,8 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
 
   const pull = usePanGesture({
     enabled: canBePulled && !isLeaving,
+    // Two fingers enlarge a picture.
+    maxPointers: 1,
     // Sideways moves belong to sliders and rows, upward ones to scrolling.
     activeOffsetY: 12,
     failOffsetY: -12,

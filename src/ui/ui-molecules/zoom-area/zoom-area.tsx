@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   GestureDetector,
   PointerType,
+  useCompetingGestures,
   usePanGesture,
   usePinchGesture,
   useSimultaneousGestures,
@@ -81,6 +82,8 @@ export function ZoomArea({ area, content, isEnlarged, onEnlarge, children }: Zoo
   const doubleTap = useTapGesture({
     numberOfTaps: 2,
     maxDelay: 300,
+    // Android counts on while a finger turns to the next picture: two quick swipes would be a double tap.
+    maxDistance: 40,
     onActivate: ({ x: touchX, y: touchY, pointerType }) => {
       // Two clicks in a row turn two pictures further, by the arrows that a mouse has.
       if (pointerType === PointerType.MOUSE) return;
@@ -88,7 +91,8 @@ export function ZoomArea({ area, content, isEnlarged, onEnlarge, children }: Zoo
       settle(isWhole ? enlargeAt(WHOLE, fromMiddle(touchX, touchY), DOUBLE_TAP_SCALE) : WHOLE);
     },
   });
-  const gestures = useSimultaneousGestures(pinch, drag, doubleTap);
+  // Whoever enlarges it little by little, or moves it on and on, does not tap.
+  const gestures = useCompetingGestures(useSimultaneousGestures(pinch, drag), doubleTap);
 
   useEffect(() => () => onEnlarge(false), [onEnlarge]);
 
