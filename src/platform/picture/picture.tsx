@@ -1,7 +1,7 @@
 import { Image, type ImageStyle } from 'expo-image';
 import type { StyleProp } from 'react-native';
 
-type PictureSize = { width: number; height: number };
+export type PictureSize = { width: number; height: number };
 
 type PictureProps = {
   /** An address, or a picture that comes with the app. */
@@ -12,6 +12,8 @@ type PictureProps = {
   style: StyleProp<ImageStyle>;
   /** "cover" fills the place and cuts the rest away. */
   fit?: 'cover' | 'contain';
+  /** Phones keep no more of a picture than its place can show, unless somebody may look closer. */
+  canBeEnlarged?: boolean;
   /** Makes it unsharp. */
   blurRadius?: number;
   /** The id of what it shows. Where a list uses a row again, the old picture goes at once. */
@@ -21,7 +23,15 @@ type PictureProps = {
   onError?: () => void;
 };
 
-export function Picture({ source, alt, fit = 'cover', onLoad, onError, ...props }: PictureProps) {
+export function Picture({
+  source,
+  alt,
+  fit = 'cover',
+  canBeEnlarged = false,
+  onLoad,
+  onError,
+  ...props
+}: PictureProps) {
   return (
     <Image
       source={source}
@@ -30,6 +40,7 @@ export function Picture({ source, alt, fit = 'cover', onLoad, onError, ...props 
       accessibilityLabel={alt}
       accessible={alt !== ''}
       contentFit={fit}
+      allowDownscaling={!canBeEnlarged}
       transition={FADE_MS}
       onLoad={({ source: { width, height } }) => onLoad?.({ width, height })}
       onError={() => onError?.()}

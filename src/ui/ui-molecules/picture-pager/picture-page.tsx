@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '@/platform/picture/picture';
+import { Picture, type PictureSize } from '@/platform/picture/picture';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { RING_INSIDE } from '@/ui/ui-atoms/press-area/ring-inside';
@@ -16,7 +16,10 @@ export type PicturePageProps = {
   isShown?: boolean;
   /** "contain" shows all of the picture, on whatever lies behind it. */
   fit?: 'cover' | 'contain';
+  canBeEnlarged?: boolean;
   onPress?: () => void;
+  /** Gives the picture's own size. */
+  onLoad?: (url: string, size: PictureSize) => void;
   onError?: (url: string) => void;
 };
 
@@ -27,7 +30,9 @@ export function PicturePage({
   size,
   isShown = true,
   fit = 'cover',
+  canBeEnlarged,
   onPress,
+  onLoad,
   onError,
 }: PicturePageProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
@@ -38,8 +43,12 @@ export function PicturePage({
         source={url}
         alt=""
         fit={fit}
+        canBeEnlarged={canBeEnlarged}
         style={size}
-        onLoad={() => setState('shown')}
+        onLoad={(ownSize) => {
+          setState('shown');
+          onLoad?.(url, ownSize);
+        }}
         onError={() => {
           setState('failed');
           onError?.(url);

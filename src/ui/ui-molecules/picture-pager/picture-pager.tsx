@@ -4,7 +4,10 @@ import { useReducedMotion } from 'react-native-reanimated';
 import { PagerArrows } from './pager-arrows';
 import { PicturePage, type PicturePageProps } from './picture-page';
 
-type PicturePagerProps = Pick<PicturePageProps, 'fit' | 'onPress' | 'onError'> & {
+type PicturePagerProps = Pick<
+  PicturePageProps,
+  'fit' | 'canBeEnlarged' | 'onPress' | 'onLoad' | 'onError'
+> & {
   urls: readonly string[];
   width: number;
   height: number;

@@ -1,4 +1,4 @@
-import { enlargeAt, keepInView } from './zoom-place';
+import { enlargeAt, fitInto, keepInView } from './zoom-place';
 
 const WHOLE = { scale: 1, x: 0, y: 0 };
 const PHONE = { width: 390, height: 844 };
@@ -9,6 +9,11 @@ it('keeps what lies under the finger there, also at the second time', () => {
   const once = enlargeAt(WHOLE, finger, 2);
   expect(once).toEqual({ scale: 2, x: -100, y: 50 });
   expect(enlargeAt(once, finger, 1)).toEqual(WHOLE);
+});
+
+it('never moves a floor plan off an upright phone, which is much higher', () => {
+  const floorPlan = fitInto(PHONE, { width: 1440, height: 960 });
+  expect(keepInView({ scale: 2.5, x: 0, y: 600 }, floorPlan, PHONE)).toEqual({ scale: 2.5, x: 0, y: 0 });
 });
 
 it.each([

@@ -6,6 +6,12 @@ export type Place = Point & { scale: number };
 /** Small print of a floor plan can be read then, and its picture is not yet a blur. */
 export const LARGEST = 5;
 
+/** The size at which all of it can be seen. */
+export function fitInto(room: Size, { width, height }: Size): Size {
+  const scale = Math.min(room.width / width, room.height / height);
+  return { width: width * scale, height: height * scale };
+}
+
 /** What lies under the finger stays there. Points count from the middle of the area. */
 export function enlargeAt({ scale, x, y }: Place, finger: Point, wanted: number): Place {
   'worklet';

@@ -7,6 +7,7 @@ import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { PicturePager } from '@/ui/ui-molecules/picture-pager/picture-pager';
 import { ZoomArea, type ZoomAreaProps } from '@/ui/ui-molecules/zoom-area/zoom-area';
+import { fitInto, type Size } from '@/ui/ui-molecules/zoom-area/zoom-place';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { Icon } from '@/ui-assets/icon/icon';
@@ -49,13 +50,15 @@ function Viewer({ images, imagesHeight, startIndex = 0, isEnlarged, onEnlarge, o
   const { top } = useSafeAreaInsets();
   // A phone on its side is lower than the pictures may be.
   const height = Math.min(imagesHeight, window.height);
+  const room = { width: window.width, height };
+  const [ownSizes, setOwnSizes] = useState<Partial<Record<string, Size>>>({});
   return (
     <View style={styles.viewer}>
       <ZoomArea
         // A turned phone shows the whole picture again.
         key={window.width}
         area={window}
-        content={{ width: window.width, height }}
+        content={fitInto(room, ownSizes[images[index] ?? ''] ?? room)}
         isEnlarged={isEnlarged}
         onEnlarge={onEnlarge}
       >
@@ -64,8 +67,10 @@ function Viewer({ images, imagesHeight, startIndex = 0, isEnlarged, onEnlarge, o
           width={window.width}
           height={height}
           fit="contain"
+          canBeEnlarged
           isHeld={isEnlarged}
           index={index}
+          onLoad={(url, size) => setOwnSizes((others) => ({ ...others, [url]: size }))}
           onIndexChange={(position) => {
             setIndex(position);
             onEnlarge(false);
