@@ -11,7 +11,7 @@ import { ADDRESS_GROUP, toAddressRoute, toSuggestionGroups } from './suggestion-
 import { whyNothingIsSuggested } from './why-nothing-is-suggested';
 
 type PlaceSuggestionsProps = {
-  /** Selects the first one. */
+  /** Selects the one that was typed, or the first one. */
   ref?: Ref<() => void>;
   /** The place is among the filters by now. */
   onChoosePlace?: () => void;

@@ -15,6 +15,7 @@ function Searching() {
     <Opener>
       {(isVisible, close) => (
         <TravelTimeModal
+          key={String(isVisible)}
           isVisible={isVisible}
           currentAddressName="Current address"
           selectedAddressName="Selected address"
