@@ -7,14 +7,7 @@ import { TravelTimeModal } from '@/ui/ui-organisms/travel-time-modal/travel-time
 import { poiQuery } from '../points-of-interest/poi-query';
 import { poiService } from '../points-of-interest/poi-service';
 
-type AddPlaceModalProps = {
-  /** The home. */
-  address: AddressModel;
-  /** The dialog shows on the page in view only. */
-  isInView: boolean;
-};
-
-export function AddPlaceModal({ address, isInView }: AddPlaceModalProps) {
+export function AddPlaceModal({ address }: { address: AddressModel }) {
   const isOpen = useStored(poiQuery.editModal.open$);
   const query = useStored(poiQuery.editModal.searchQuery$);
   const suggestions = useStored(poiQuery.editModal.searchSuggestions$);
@@ -27,7 +20,7 @@ export function AddPlaceModal({ address, isInView }: AddPlaceModalProps) {
   return (
     <TravelTimeModal
       key={String(isOpen)}
-      isVisible={isOpen && isInView}
+      isVisible={isOpen}
       currentAddressName={formatAddress(address)}
       selectedAddressName={selectedAddress ? formatAddress(selectedAddress) : (pickedName ?? '')}
       query={query}

@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import type { TravelTypeEnum } from '@/domain/shared-constants/travel-types';
@@ -17,7 +17,6 @@ import { AddPlaceModal } from './add-place-modal';
  * calculated until the user asks for it.
  */
 export function TravelTimesSection({ address }: { address: AddressModel }) {
-  const isFocused = useIsFocused();
   const travelType = useStored(poiQuery.travelType$);
   const places = useStored(poiQuery.savedPOIs.pointsOfInterest$);
   const times = useStored(poiQuery.savedPOIs.selectTimes(address.addressID));
@@ -50,7 +49,7 @@ export function TravelTimesSection({ address }: { address: AddressModel }) {
           else userConfigService.resetTravelTimesCalculationsCount();
         }}
       />
-      <AddPlaceModal address={address} isInView={isFocused} />
+      <AddPlaceModal address={address} />
     </PageSection>
   );
 }

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { IsOnScreen } from '@/ui/hosts/is-on-screen';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import { TravelTimeModal } from './travel-time-modal';
 
@@ -21,27 +22,29 @@ it('keeps what was typed while the page about a lost connection lies over it', (
   fireEvent.press(screen.getByRole('button', { name: 'Vælg en anden adresse' }));
   fireEvent.changeText(screen.getByPlaceholderText('Søg adresse'), 'Havnegade');
   fireEvent.changeText(screen.getByPlaceholderText('Indtast navn'), 'Arbejde');
-  rerender(<Modal isVisible={false} />);
+  rerender(<Modal isOnScreen={false} />);
   rerender(<Modal />);
   expect(screen.getByPlaceholderText('Søg adresse')).toHaveDisplayValue('Havnegade');
   expect(screen.getByPlaceholderText('Indtast navn')).toHaveDisplayValue('Arbejde');
 });
 
-function Modal({ isVisible = true }) {
+function Modal({ isOnScreen = true }) {
   return (
     <SheetHost>
-      <TravelTimeModal
-        isVisible={isVisible}
-        currentAddressName="Havnegade 2"
-        selectedAddressName="Skolevej 1"
-        query="Skole"
-        suggestionGroups={[{ name: 'Adresser', items: [{ value: 'Skolevej 1', slug: 'school' }] }]}
-        onQueryChange={jest.fn()}
-        onSearchAgain={jest.fn()}
-        onSelectSuggestion={jest.fn()}
-        onClose={jest.fn()}
-        onSave={onSave}
-      />
+      <IsOnScreen value={isOnScreen}>
+        <TravelTimeModal
+          isVisible
+          currentAddressName="Havnegade 2"
+          selectedAddressName="Skolevej 1"
+          query="Skole"
+          suggestionGroups={[{ name: 'Adresser', items: [{ value: 'Skolevej 1', slug: 'school' }] }]}
+          onQueryChange={jest.fn()}
+          onSearchAgain={jest.fn()}
+          onSelectSuggestion={jest.fn()}
+          onClose={jest.fn()}
+          onSave={onSave}
+        />
+      </IsOnScreen>
     </SheetHost>
   );
 }
