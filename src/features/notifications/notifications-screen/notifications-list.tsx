@@ -1,7 +1,8 @@
 import type { ListRenderItemInfo } from '@shopify/flash-list';
-import { RefreshControl, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { UserNotification } from '@/api-client/records/notification';
 import { useStored } from '@/state/use-stored';
+import { RefreshControl } from '@/ui/ui-atoms/refresh-control/refresh-control';
 import { ListFrame } from '@/ui/ui-organisms/list-frame/list-frame';
 import { listState } from '@/ui/ui-organisms/list-frame/list-state';
 import { UserNotifications } from '@/ui/ui-organisms/user-notifications/user-notifications';
