@@ -119,6 +119,12 @@ it('tells a search that finds nothing from one that runs and one that has failed
   const loading = { ...mobileSearchStore.value.loading, results: false };
   change({ loading, listTotalHits: { on_market: 0 } });
   expect(screen.getByText('Ingen boliger passer til dine valg')).toBeOnTheScreen();
+  // The map shows a field, and no other choice would put a home there.
+  const { filters: chosen } = mobileSearchStore.value;
+  change({ filters: { ...chosen, view: 'map' }, mapTotalHits: { on_market: 0 } });
+  change({ isMapPartial: true });
+  expect(screen.getByText(/^Ingen boliger her\. Zoom ud/)).toBeOnTheScreen();
+  change({ filters: chosen });
   change({ loading: { ...loading, results: true } });
   expect(screen.queryByText('Ingen boliger passer til dine valg')).toBeNull();
   expect(screen.getByRole('button', { name: 'Vis 0 resultater', busy: true })).toBeOnTheScreen();

@@ -8,15 +8,20 @@ import { ShowHitsButton } from '@/ui/ui-organisms/filtering-modal/filtering-moda
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
+import { NOTHING_HERE } from '../results/nothing-here';
 
 /** Follows the number of homes by itself, while the filters beside it stay as they are. */
 export function ShowResults({ onPress }: { onPress: () => void }) {
   const hits = useStored(mobileSearchQuery.totalHits$) ?? 0;
   const isLoading = useStored(mobileSearchQuery.loading.results$);
   const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
-  const trouble =
-    !isLoading &&
-    (hasFailed ? 'Vi kunne ikke tælle boligerne' : hits === 0 && 'Ingen boliger passer til dine valg');
+  const isMap = useStored(mobileSearchQuery.view$) === 'map';
+  const isMapPartial = useStored(mobileSearchQuery.isMapPartial$);
+  const nothing =
+    isMap && isMapPartial
+      ? `${NOTHING_HERE.title}. ${NOTHING_HERE.text}`
+      : 'Ingen boliger passer til dine valg';
+  const trouble = !isLoading && (hasFailed ? 'Vi kunne ikke tælle boligerne' : hits === 0 && nothing);
   return (
     <View aria-live="polite" style={styles.action}>
       {trouble && <Text style={styles.trouble}>{trouble}</Text>}
