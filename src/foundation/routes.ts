@@ -21,8 +21,8 @@ export type RootRoutes = {
   PresentationRentalAddress: CaseParams & { isVisitCounted?: boolean };
   'presentation-map': { caseID: string; addressID?: never } | { addressID: string; caseID?: never };
   PresentationPreviewMap: { previewID: string };
-  'presentation-gallery': { caseID: string };
-  'presentation-sold-gallery': { addressID: string };
+  'presentation-gallery': { caseID: string; firstPicture?: number };
+  'presentation-sold-gallery': { addressID: string; firstPicture?: number };
   OnboardingIntro: undefined;
   OnboardingFlow: undefined;
   OnboardingSaveSearch: undefined;

@@ -17,7 +17,7 @@ export function Pictures({ home }: Pick<CaseSectionProps, 'home'>) {
       images={images}
       isIncomplete={!ownRecord}
       hasFloorPlan={!!floorPlanImages?.length}
-      onPress={() => navigate('presentation-gallery', { caseID })}
+      onPress={(firstPicture) => navigate('presentation-gallery', { caseID, firstPicture })}
     >
       {nextOpenHouse && (
         <OpenHouseLabel signupRequired={nextOpenHouse.signUp ?? false} signupUrl={signupUrl} />

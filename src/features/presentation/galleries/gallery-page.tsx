@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, useState } from 'react';
+import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
@@ -14,12 +14,21 @@ export type GalleryPicture = Pick<PicturePageProps, 'url' | 'fit'>;
 type GalleryPageProps = ComponentProps<typeof SolidHeader> & {
   pictures: readonly GalleryPicture[];
   pictureHeight: number;
+  /** The one at which the page begins. */
+  firstPicture?: number;
   /** Stays below the pictures while they are scrolled. */
   footer?: ReactNode;
 };
 
 /** All pictures of a home, one below the other. Each opens over the whole screen. */
-export function GalleryPage({ pictures, pictureHeight, footer, ...header }: GalleryPageProps) {
+export function GalleryPage({
+  pictures,
+  pictureHeight,
+  firstPicture = 0,
+  footer,
+  ...header
+}: GalleryPageProps) {
+  const list = useRef<FlatList<string>>(null);
   const [openIndex, setOpenIndex] = useState<number>();
   const { width, height } = useDimensions('window');
   const { shownUrls, reportFailure } = usePlaceholders(pictures.map(({ url }) => url));
@@ -29,10 +38,12 @@ export function GalleryPage({ pictures, pictureHeight, footer, ...header }: Gall
       <SolidHeader {...header} />
       <UnseenHeading title="Billeder" />
       <FlatList
+        ref={list}
         style={styles.list}
         data={shownUrls}
         keyExtractor={(url, index) => `${index} ${url}`}
         getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
+        initialScrollIndex={Math.min(firstPicture, shownUrls.length - 1)}
         initialNumToRender={3}
         windowSize={5}
         renderItem={({ item, index }) => (
@@ -55,6 +66,7 @@ export function GalleryPage({ pictures, pictureHeight, footer, ...header }: Gall
           // Never smaller than in the list, however low its rows are.
           imagesHeight={height}
           startIndex={openIndex}
+          onShow={(index) => list.current?.scrollToIndex({ index, animated: false })}
           onClose={() => setOpenIndex(undefined)}
         />
       )}

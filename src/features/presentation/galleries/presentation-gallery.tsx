@@ -35,6 +35,7 @@ export function PresentationGallery({ route, navigation }: ScreenProps<'presenta
     <GalleryPage
       pictures={pictures}
       pictureHeight={PICTURE_HEIGHT}
+      firstPicture={route.params?.firstPicture}
       isFavorite={isSaved}
       footer={<RealtorBar realtor={home.realtor} onSeeAtRealtor={handleSeeAtRealtor} />}
       onBack={navigation.goBack}

@@ -31,6 +31,7 @@ export function PresentationSoldGallery({ route, navigation }: ScreenProps<'pres
     <GalleryPage
       pictures={pictures}
       pictureHeight={PICTURE_HEIGHT}
+      firstPicture={route.params?.firstPicture}
       isFavorite={isSaved}
       onBack={navigation.goBack}
       onShare={() => handleShareAdress(addressLink(address))}

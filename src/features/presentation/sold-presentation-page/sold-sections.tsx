@@ -40,7 +40,7 @@ function Photos({ address: { addressID } }: SoldSectionProps) {
   return (
     <AddressObliquePhotos
       imageUrls={createObliquePhotoUrls(addressID)}
-      onPress={() => navigate('presentation-sold-gallery', { addressID })}
+      onPress={(firstPicture) => navigate('presentation-sold-gallery', { addressID, firstPicture })}
     />
   );
 }

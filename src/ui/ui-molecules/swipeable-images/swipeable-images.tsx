@@ -20,7 +20,8 @@ type SwipeableImagesProps = {
   children?: ReactNode;
   /** What else there is to see, such as floor plans. */
   detailIcons?: readonly IconName[];
-  onPress?: () => void;
+  /** Told which picture was in sight. */
+  onPress?: (index: number) => void;
   onError?: (url: string) => void;
 };
 
@@ -40,6 +41,7 @@ export function SwipeableImages({
   const { width } = useDimensions('window');
   // A page may put a single placeholder in the place of its pictures.
   const shownIndex = Math.max(0, Math.min(index, images.length - 1));
+  const press = onPress && (() => onPress(shownIndex));
   const count = `${shownIndex + 1}/${images.length}`;
   const badges = (
     <>
@@ -63,13 +65,13 @@ export function SwipeableImages({
         height={isTablet ? SWIPEABLE_IMAGE_HEIGHT_TABLET : SWIPEABLE_IMAGE_HEIGHT_MOBILE}
         index={shownIndex}
         onIndexChange={setIndex}
-        onPress={onPress}
+        onPress={press}
         onError={onError}
       />
       <View style={styles.footer}>
         <View style={styles.start}>{children}</View>
-        {onPress && !isIncomplete ? (
-          <PressArea aria-label={`${count}, se alle billeder`} style={styles.badges} onPress={onPress}>
+        {press && !isIncomplete ? (
+          <PressArea aria-label={`${count}, se alle billeder`} style={styles.badges} onPress={press}>
             {badges}
           </PressArea>
         ) : (

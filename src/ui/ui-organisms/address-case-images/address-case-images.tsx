@@ -12,7 +12,7 @@ type AddressCaseImagesProps = {
   hasFloorPlan: boolean;
   /** Stands at the bottom left, over the pictures. */
   children?: ReactNode;
-  onPress?: () => void;
+  onPress?: (index: number) => void;
 };
 
 const FLOOR_PLAN: readonly IconName[] = ['Floorplan'];

@@ -7,7 +7,7 @@ import { SwipeableImages } from '@/ui/ui-molecules/swipeable-images/swipeable-im
 type AddressObliquePhotosProps = {
   /** Those of the first render stay. A page that turns to another address gives the photos another `key`. */
   imageUrls: readonly string[];
-  onPress?: () => void;
+  onPress?: (index: number) => void;
 };
 
 /** A home seen from the air. When one photo is missing, a placeholder stands for them all and leads nowhere. */

@@ -20,6 +20,8 @@ type FullscreenImagesProps = {
   imagesHeight: number;
   /** The picture that is shown first. */
   startIndex?: number;
+  /** Told of each other picture that people turn to. */
+  onShow?: (index: number) => void;
   onClose: () => void;
 };
 
@@ -44,7 +46,15 @@ export default FullscreenImages;
 
 type ViewerProps = FullscreenImagesProps & Pick<ZoomAreaProps, 'isEnlarged' | 'onEnlarge'>;
 
-function Viewer({ images, imagesHeight, startIndex = 0, isEnlarged, onEnlarge, onClose }: ViewerProps) {
+function Viewer({
+  images,
+  imagesHeight,
+  startIndex = 0,
+  isEnlarged,
+  onEnlarge,
+  onShow,
+  onClose,
+}: ViewerProps) {
   const [index, setIndex] = useState(startIndex);
   const window = useDimensions('window');
   const { top } = useSafeAreaInsets();
@@ -73,6 +83,7 @@ function Viewer({ images, imagesHeight, startIndex = 0, isEnlarged, onEnlarge, o
           onLoad={(url, size) => setOwnSizes((others) => ({ ...others, [url]: size }))}
           onIndexChange={(position) => {
             setIndex(position);
+            onShow?.(position);
             onEnlarge(false);
           }}
         />
