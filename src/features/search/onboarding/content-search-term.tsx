@@ -21,6 +21,8 @@ export function ContentSearchTerm() {
     // Whoever types a name and goes on means that place, not the whole country.
     if (isAnswered) selectFirst.current?.();
   }, [isAnswered]);
+  // The search has the same text, and would begin with what was given up here.
+  useEffect(() => () => mobileSearchService.updateQuery(''), []);
   return (
     <Question title="I hvilket område søger du bolig?">
       <SearchInput

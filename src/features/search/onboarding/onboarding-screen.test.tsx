@@ -6,6 +6,7 @@ import type { Routes } from '@/foundation/routes';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { ContentSearchScope } from './content-search-scope';
+import { ContentSearchTerm } from './content-search-term';
 import { OnboardingScreen } from './onboarding-screen';
 import { SaveSearchScreen } from './save-search-screen';
 
@@ -48,4 +49,12 @@ it('keeps the later answers of whoever confirms the first one, and no others', (
   expect(mobileSearchStore.value.filters.priceMax).toBe(2_000_000);
   fireEvent.press(screen.getByRole('radio', { name: 'Boliger til leje' }));
   expect(mobileSearchStore.value.filters).not.toHaveProperty('priceMax', 2_000_000);
+});
+
+it('leaves no text behind in the search that was given up', () => {
+  const { unmount } = render(<ContentSearchTerm />);
+  fireEvent.changeText(screen.getByPlaceholderText(/^Søg på vej/), 'Frederiksberg');
+  expect(mobileSearchStore.value.query).toBe('Frederiksberg');
+  unmount();
+  expect(mobileSearchStore.value.query).toBe('');
 });
