@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { installReachability } from '@/platform/reachability/reachability';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { reset, setProp, setProps } from '@/state/entity-store';
@@ -78,4 +79,24 @@ it('takes the first suggestion when it comes after the text was sent off, unless
   fireEvent(screen.getByDisplayValue('ribe'), 'submitEditing');
   suggest('Ribe');
   expect(mobileSearchStore.value.filters.cities).toEqual([{ name: 'Ribe' }]);
+});
+
+it('asks again by itself once there is a connection', () => {
+  const listeners = new Set<() => void>();
+  installReachability({
+    onReturn: (listener) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  });
+  mobileSearchStore.update(setProps({ query: 'ribe' }));
+  render(<PlaceSuggestions />);
+  expect(listeners.size).toBe(0);
+  const failed = { text: 'ribe', scope: 'on_market', hasFailed: true } as const;
+  act(() => mobileSearchStore.update(setProp('lastSuggested', failed)));
+  act(() => {
+    for (const listener of listeners) listener();
+  });
+  expect(mobileSearchStore.value.lastSuggested.hasFailed).toBe(false);
+  expect(listeners.size).toBe(0);
 });

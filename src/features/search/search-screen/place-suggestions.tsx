@@ -1,6 +1,7 @@
-import type { Ref } from 'react';
+import { type Ref, useEffect } from 'react';
 import { toSearchLocationsFiltersSearchTag } from '@/domain/shared-utils/to-search-locations-filters-search-tag';
 import type { NavigateArguments } from '@/foundation/routes';
+import { reachability } from '@/platform/reachability/reachability';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useStored } from '@/state/use-stored';
@@ -26,6 +27,10 @@ export function PlaceSuggestions({ ref, onChoosePlace, onChooseAddress }: PlaceS
   const tags = useStored(mobileSearchQuery.tags$);
   const suggestions = useStored(mobileSearchQuery.suggestions$);
   const lastOfAnyScope = useStored(mobileSearchQuery.lastSuggested$);
+  const { hasFailed } = lastOfAnyScope;
+  useEffect(() => {
+    if (hasFailed) return reachability.onReturn(() => mobileSearchService.suggestAgain());
+  }, [hasFailed]);
   if (!query) return null;
 
   const last = lastOfAnyScope.scope === scope ? lastOfAnyScope : undefined;
