@@ -16,7 +16,9 @@ export function LoadingPage({ onClose }: { onClose: () => void }) {
       <AnimatedHeaderPage transparent content={<AddressPresentationHeader onBack={onClose} />}>
         <View style={styles.picture} />
       </AnimatedHeaderPage>
-      <PageLoader />
+      <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+        <PageLoader />
+      </View>
     </View>
   );
 }

@@ -1,9 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AboveKeyboard } from '@/platform/keyboard/above-keyboard';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { openResults } from '@/services/mobile-search/open-results';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
+import { useStored } from '@/state/use-stored';
 import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
@@ -18,6 +20,8 @@ import { UserSections } from './user-sections';
 export function SearchScreen() {
   const { navigate } = useNavigation();
   const selectFirst = useRef<() => void>(null);
+  const isFiltering = useStored(mobileSearchQuery.ui.showFilters$);
+  const isWaitedFor = useIsFocused() && !isFiltering;
   const showResults = () => {
     openResults();
     userSearchesService.store();
@@ -32,7 +36,13 @@ export function SearchScreen() {
         </Page.Header>
         <Page.Content scroll keyboardShouldPersistTaps="handled" style={styles.content}>
           <View style={[styles.column, styles.body]}>
-            <PlaceSuggestions ref={selectFirst} onChoosePlace={showResults} onChooseAddress={navigate} />
+            <PlaceSuggestions
+              // Nobody is led to the first suggestion any more who has gone elsewhere before it came.
+              key={String(isWaitedFor)}
+              ref={selectFirst}
+              onChoosePlace={showResults}
+              onChooseAddress={navigate}
+            />
             <UserSections />
           </View>
         </Page.Content>
