@@ -9,6 +9,7 @@ import { poiService } from '../points-of-interest/poi-service';
 
 export function AddPlaceModal({ address }: { address: AddressModel }) {
   const isOpen = useStored(poiQuery.editModal.open$);
+  const name = useStored(poiQuery.editModal.name$);
   const query = useStored(poiQuery.editModal.searchQuery$);
   const suggestions = useStored(poiQuery.editModal.searchSuggestions$);
   const lastSearched = useStored(poiQuery.editModal.lastSearched$);
@@ -21,6 +22,7 @@ export function AddPlaceModal({ address }: { address: AddressModel }) {
     <TravelTimeModal
       key={String(isOpen)}
       isVisible={isOpen}
+      firstName={name}
       currentAddressName={formatAddress(address)}
       selectedAddressName={selectedAddress ? formatAddress(selectedAddress) : (pickedName ?? '')}
       query={query}

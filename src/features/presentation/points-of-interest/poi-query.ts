@@ -8,6 +8,7 @@ const UNKNOWN: TravelTimesByPlace = {};
 export class POIQuery {
   readonly editModal = {
     open$: poiStore.select(({ editModal }) => editModal.open),
+    name$: poiStore.select(({ editModal }) => editModal.name),
     searchQuery$: poiStore.select(({ editModal }) => editModal.search.query),
     searchSuggestions$: poiStore.select(({ editModal }) => editModal.search.suggestions),
     lastSearched$: poiStore.select(({ editModal }) => editModal.search.lastSearched),

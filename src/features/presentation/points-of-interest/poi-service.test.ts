@@ -117,6 +117,23 @@ it('adds a picked address that is still on its way when the dialog closes', asyn
   ]);
 });
 
+it('begins with the place that could not be kept the last time', async () => {
+  await backend.disturb({ path: '/addresses/*', status: 500, times: 2 });
+  const add = async () => {
+    poiService.addPointOfInterest('Arbejde');
+    poiService.setModalOpen(false);
+    await settled();
+    poiService.setModalOpen(true);
+    await settled();
+    const { name, search } = poiStore.value.editModal;
+    return [name, search.selectedAddress?.addressID, places().length];
+  };
+  poiService.setModalOpen(true);
+  poiService.setAddressSlug(home.addressID);
+  expect(await add()).toEqual(['Arbejde', home.addressID, 0]);
+  expect(await add()).toEqual([undefined, undefined, 1]);
+});
+
 it('brings back a place that the backend refuses to delete', async () => {
   const { email, password } = await openAccountsOf(backend)();
   await firstValueFrom(usersService.signIn(email, password));

@@ -21,6 +21,7 @@ import {
   pointsOfInterestStore,
 } from '@/data-access/points-of-interest/points-of-interest-store';
 import { searchService } from '@/data-access/search/search-service';
+import { signedOut$ } from '@/data-access/user/user-session';
 import { userStore } from '@/data-access/user/user-store';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import { formatAddress } from '@/domain/shared-formatters/format-address';
@@ -29,9 +30,8 @@ import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { fetchTravelTimes, type TravelPoint, type TravelType } from '@/platform/travel-times/travel-times';
 import { checkSession } from '@/services/mobile-auth/check-session';
 import { deleteEntities, setActiveId, setProp, setProps, upsertEntities } from '@/state/entity-store';
-import { type PoiState, poiInitialState, poiStore } from './poi-store';
+import { type NewPlace, type PoiState, poiStore } from './poi-store';
 
-type NewPlace = { name: string; addressID?: string; address?: AddressModel | null };
 type Search = PoiState['editModal']['search'];
 
 const SEARCH_DELAY_MS = 300;
@@ -57,6 +57,7 @@ export class POIService {
     this.doAdd();
     this.doRefetch();
     this.doDelete();
+    signedOut$.subscribe(() => poiStore.update(setProp('refusedPlace', undefined)));
   }
 
   /** The address that travel times are calculated from. What is known of it already stays. */
@@ -88,9 +89,14 @@ export class POIService {
     poiStore.update(setProp('travelType', travelType));
   }
 
-  /** Begins anew each time. */
+  /** Begins anew each time, or with what could not be kept the last time. */
   setModalOpen(open: boolean): void {
-    poiStore.update(setProp('editModal', { ...poiInitialState.editModal, open }));
+    const { refusedPlace } = poiStore.value;
+    const { name, addressID, address } = (open && refusedPlace) || {};
+    const search = { query: '', selectedAddressSlug: addressID, selectedAddress: address };
+    poiStore.update(
+      setProps({ editModal: { open, name, search }, refusedPlace: open ? undefined : refusedPlace }),
+    );
   }
 
   setQuery(query: string): void {
@@ -126,7 +132,7 @@ export class POIService {
 
   private updateSearch(changed: Partial<Search>) {
     poiStore.update(
-      setProp('editModal', ({ open, search }) => ({ open, search: { ...search, ...changed } })),
+      setProp('editModal', ({ search, ...modal }) => ({ ...modal, search: { ...search, ...changed } })),
     );
   }
 
@@ -167,7 +173,9 @@ export class POIService {
     const added$ = this.add$.pipe(
       concatMap((place) => {
         poiStore.update(setProp('isAdding', true));
-        return this.add(place);
+        return this.add(place).pipe(
+          tap((isAdded) => poiStore.update(setProp('refusedPlace', isAdded ? undefined : place))),
+        );
       }),
     );
     added$.subscribe((isAdded) => {

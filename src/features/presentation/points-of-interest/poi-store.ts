@@ -5,10 +5,15 @@ import type { TravelPoint, TravelType } from '@/platform/travel-times/travel-tim
 import { createStore } from '@/state/entity-store';
 import type { SearchedText } from '@/ui/ui-molecules/search-suggestions/suggestion-state';
 
+/** The id is that of its address, which may still be on its way. */
+export type NewPlace = { name: string; addressID?: string; address?: AddressModel | null };
+
 export type PoiState = {
   /** Where the user adds a place. */
   editModal: {
     open: boolean;
+    /** What the place is called at first. */
+    name?: string;
     search: {
       query: string;
       suggestions?: LocationSearchResult;
@@ -20,6 +25,8 @@ export type PoiState = {
   };
   /** A new place has not been kept yet. */
   isAdding: boolean;
+  /** The last one that could not be kept. Whoever tries again finds it as it was. */
+  refusedPlace?: NewPlace;
   loading: boolean;
   /** The times of the address on screen did not come. */
   hasFailed: boolean;

@@ -16,6 +16,8 @@ import { useKeyboardShown } from './use-keyboard-shown';
 
 type TravelTimeModalProps = {
   isVisible: boolean;
+  /** What the place is called until somebody types. */
+  firstName?: string;
   /** The home. */
   currentAddressName: string;
   /** The place to add; empty until one has been picked. */
@@ -33,6 +35,7 @@ type TravelTimeModalProps = {
 /** Adds a place that matters to the user. Hidden for a while, it keeps what was typed: give the next place another key. */
 export function TravelTimeModal({
   isVisible,
+  firstName = '',
   currentAddressName,
   selectedAddressName,
   onQueryChange,
@@ -41,7 +44,7 @@ export function TravelTimeModal({
   onSave,
   ...searchProps
 }: TravelTimeModalProps) {
-  const [name, setName] = useState('');
+  const [name, setName] = useState(firstName);
   const [addressText, setAddressText] = useState('');
   const [isChanging, setIsChanging] = useState(false);
   const isKeyboardShown = useKeyboardShown();
