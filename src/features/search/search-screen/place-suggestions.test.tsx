@@ -50,7 +50,7 @@ it.each([
   for (const leaveText of [sendOff, goOn]) {
     mobileSearchService.setFilters({});
     mobileSearchStore.update(
-      setProps({ query: text }),
+      setProps({ query: text, lastSuggested: { text, scope: 'on_market', hasFailed: false } }),
       setProp('suggestions', { on_market: { cities: names.map((name) => ({ name })) } }),
     );
     const { unmount } = render(<ContentSearchTerm />);
@@ -64,20 +64,23 @@ it('takes the first suggestion when it comes after the text was sent off, unless
   mobileSearchService.setFilters({});
   mobileSearchStore.update(setProps({ query: 'rib' }), setProp('suggestions', {}));
   render(<ContentSearchTerm />);
-  const suggest = (...names: string[]) =>
+  const suggest = (text: string, ...names: string[]) =>
     act(() =>
       mobileSearchStore.update(
         setProp('suggestions', { on_market: { cities: names.map((name) => ({ name })) } }),
+        setProp('lastSuggested', { text, scope: 'on_market', hasFailed: false }),
       ),
     );
   fireEvent(screen.getByDisplayValue('rib'), 'submitEditing');
   act(() => mobileSearchStore.update(setProps({ query: 'ribe' })));
-  suggest('Ribe');
+  suggest('ribe', 'Ribe');
   expect(mobileSearchStore.value.filters.cities).toEqual([]);
 
-  suggest();
+  // Left over from the text before, though it fits.
+  suggest('rib', 'Riberhus');
   fireEvent(screen.getByDisplayValue('ribe'), 'submitEditing');
-  suggest('Ribe');
+  expect(mobileSearchStore.value.filters.cities).toEqual([]);
+  suggest('ribe', 'Ribe');
   expect(mobileSearchStore.value.filters.cities).toEqual([{ name: 'Ribe' }]);
 });
 

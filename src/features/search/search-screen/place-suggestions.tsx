@@ -6,7 +6,11 @@ import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query'
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useStored } from '@/state/use-stored';
 import { SearchSuggestions } from '@/ui/ui-molecules/search-suggestions/search-suggestions';
-import { fittingSuggestions, suggestionState } from '@/ui/ui-molecules/search-suggestions/suggestion-state';
+import {
+  fittingSuggestions,
+  isAnswered,
+  suggestionState,
+} from '@/ui/ui-molecules/search-suggestions/suggestion-state';
 import { SuggestionsNote } from '@/ui/ui-molecules/search-suggestions/suggestions-note';
 import { ADDRESS_GROUP, toAddressRoute, toSuggestionGroups } from './suggestion-groups';
 import { whyNothingIsSuggested } from './why-nothing-is-suggested';
@@ -56,7 +60,13 @@ export function PlaceSuggestions({ ref, onChoosePlace, onChooseAddress }: PlaceS
         hint={whyNothingIsSuggested(suggestions[scope], scope, tags)}
         onTryAgain={() => mobileSearchService.suggestAgain()}
       />
-      <SearchSuggestions ref={ref} suggestionGroups={offered} query={query} onSelectSuggestion={select} />
+      <SearchSuggestions
+        ref={ref}
+        suggestionGroups={offered}
+        query={query}
+        isOutdated={!isAnswered(query, last)}
+        onSelectSuggestion={select}
+      />
     </>
   );
 }

@@ -21,6 +21,8 @@ type SearchSuggestionsProps = {
   suggestionGroups: readonly AutocompleteGroup[];
   /** What was typed: shown in bold wherever it occurs. */
   query: string;
+  /** The suggestions are those of a text typed before, as far as they fit. The first one is not what is looked for. */
+  isOutdated?: boolean;
   onSelectSuggestion: (groupName: string, value: string, slug?: string) => void;
 };
 
@@ -28,6 +30,7 @@ export function SearchSuggestions({
   ref,
   suggestionGroups,
   query,
+  isOutdated = false,
   onSelectSuggestion,
 }: SearchSuggestionsProps) {
   /** The text that was sent off before there was a suggestion. */
@@ -36,7 +39,8 @@ export function SearchSuggestions({
     const offered = suggestionGroups.flatMap(({ name, items }) => items.map((item) => ({ ...item, name })));
     const typed = query.trim().toLowerCase();
     // "København" stands below "Københavns omegn".
-    const first = offered.find(({ value }) => value.toLowerCase() === typed) ?? offered[0];
+    const named = offered.find(({ value }) => value.toLowerCase() === typed);
+    const first = named ?? (isOutdated ? undefined : offered[0]);
     sentOff.current = first ? undefined : query;
     if (first) onSelectSuggestion(first.name, first.value, first.slug);
   };

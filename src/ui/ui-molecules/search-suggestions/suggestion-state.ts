@@ -5,13 +5,18 @@ import { findMatches } from './find-matches';
 export type SearchedText = { text: string; hasFailed: boolean };
 export type SuggestionState = 'shown' | 'searching' | 'failed' | 'empty';
 
+/** Whether the suggestions are those for the text, not for one of a moment ago. */
+export function isAnswered(text: string, last: SearchedText | undefined): boolean {
+  return last?.text === text && !last.hasFailed;
+}
+
 /** Until the suggestions for a text come, those of a moment ago stay as far as they fit it. */
 export function fittingSuggestions(
   groups: readonly AutocompleteGroup[],
   text: string,
   last: SearchedText | undefined,
 ): readonly AutocompleteGroup[] {
-  if (last?.text === text && !last.hasFailed) return groups;
+  if (isAnswered(text, last)) return groups;
   const fits = (value: string) => findMatches(value, text.trim()).some(({ isMatch }) => isMatch);
   return groups
     .map((group) => ({ ...group, items: group.items.filter(({ value }) => fits(value)) }))

@@ -6,6 +6,7 @@ import { Text } from '@/ui/ui-atoms/text/text';
 import { SearchSuggestions } from '@/ui/ui-molecules/search-suggestions/search-suggestions';
 import {
   fittingSuggestions,
+  isAnswered,
   type SearchedText,
   suggestionState,
 } from '@/ui/ui-molecules/search-suggestions/suggestion-state';
@@ -79,6 +80,7 @@ export function TravelTimeSearch({
         ref={selectFirst}
         query={query}
         suggestionGroups={offered}
+        isOutdated={!isAnswered(query, lastSearched)}
         onSelectSuggestion={onSelectSuggestion}
       />
     </View>
