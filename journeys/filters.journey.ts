@@ -88,16 +88,12 @@ journey('A number typed after the Enter key takes the place of the one before', 
   await page.getByRole('button', { name: 'Hele Danmark' }).click();
   await page.getByRole('button', { name: 'Filtre' }).click();
   const price = page.getByRole('textbox', { name: 'Pris fra' });
-  await price.click();
-  for (const [typed, shown] of [
-    ['1500000', '1.500.000'],
-    ['2000000', '2.000.000'],
-  ] as const) {
-    await page.keyboard.type(typed);
-    equal(await price.inputValue(), shown);
-    await page.keyboard.press('Enter');
-    await countOtherThan(page, 0);
-  }
+  const all = await countOtherThan(page, 0);
+  await price.fill('1500000');
+  await price.press('Enter');
+  await countOtherThan(page, all);
+  await page.keyboard.type('2000000');
+  equal(await price.inputValue(), '2.000.000');
 });
 
 function showResults(page: Page) {
