@@ -1,6 +1,7 @@
 import { distinctUntilChanged, map, skip, startWith } from 'rxjs';
 import { storage } from '@/platform/storage/storage';
 import { addEntities } from '@/state/entity-store';
+import { readStoredList } from '@/state/read-stored-list';
 import { pointsOfInterestQuery } from './points-of-interest-query';
 import { type PointOfInterest, pointsOfInterestStore } from './points-of-interest-store';
 
@@ -11,7 +12,7 @@ const KEY = 'placesOnDevice';
  * days are there.
  */
 export async function keepPlacesOnDevice(): Promise<void> {
-  const stored = readPlaces(await storage.getItem(KEY));
+  const stored = await readStoredList(KEY, isPlace);
   pointsOfInterestStore.update(addEntities(stored));
   pointsOfInterestQuery.pointsOfInterest$
     .pipe(
@@ -25,16 +26,6 @@ export async function keepPlacesOnDevice(): Promise<void> {
         .setItem(KEY, text)
         .catch((error) => console.warn('The places could not be stored due to:', error));
     });
-}
-
-function readPlaces(text: string | null): PointOfInterest[] {
-  try {
-    const stored: unknown = JSON.parse(text ?? '[]');
-    return Array.isArray(stored) ? stored.filter(isPlace) : [];
-  } catch {
-    // What can't be read today never can be.
-    return [];
-  }
 }
 
 function isPlace(stored: Partial<PointOfInterest> | null): stored is PointOfInterest {

@@ -2,6 +2,7 @@ import { from, mergeAll, type Observable } from 'rxjs';
 import type { UserConsent } from '@/api-client/records/user';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { storage } from '@/platform/storage/storage';
+import { readStoredList } from '@/state/read-stored-list';
 import { UserStatus } from './user';
 import { whileSignedIn } from './user-session';
 import { userStore } from './user-store';
@@ -39,7 +40,7 @@ export function settleWishes(wishes: readonly OpenWish[]): void {
  */
 export const leftWishes$: Observable<OpenWish> = whileSignedIn(() => {
   const key = ownKey();
-  return from(changing.then(() => readWishes(key))).pipe(
+  return from(changing.then(() => readStoredList<OpenWish>(key, isWish))).pipe(
     logFailure('warn', 'What was left undone could not be read due to:'),
   );
 }).pipe(mergeAll());
@@ -49,7 +50,7 @@ function change(toNext: (held: readonly OpenWish[]) => readonly OpenWish[]) {
   const key = ownKey();
   const write = async () => {
     // Another tab of the browser may have written since.
-    const next = toNext(await readWishes(key));
+    const next = toNext(await readStoredList<OpenWish>(key, isWish));
     await (next.length > 0 ? storage.setItem(key, JSON.stringify(next)) : storage.removeItem(key));
   };
   changing = changing
@@ -60,17 +61,6 @@ function change(toNext: (held: readonly OpenWish[]) => readonly OpenWish[]) {
 /** Nobody else who uses the device sees or sends it. */
 function ownKey() {
   return `openWishes@${userStore.value.user?.username}`;
-}
-
-async function readWishes(key: string): Promise<OpenWish[]> {
-  const text = await storage.getItem(key);
-  try {
-    const stored: unknown = JSON.parse(text ?? '[]');
-    return Array.isArray(stored) ? stored.filter(isWish) : [];
-  } catch {
-    // What can't be read today never can be.
-    return [];
-  }
 }
 
 function isWish(stored: Partial<OpenWish> | null): stored is OpenWish {
