@@ -2,20 +2,21 @@ import { distinctUntilChanged, map, skip, startWith } from 'rxjs';
 import { storage } from '@/platform/storage/storage';
 import { addEntities } from '@/state/entity-store';
 import { readStoredList } from '@/state/read-stored-list';
-import { pointsOfInterestQuery } from './points-of-interest-query';
 import { type PointOfInterest, pointsOfInterestStore } from './points-of-interest-store';
 
 const KEY = 'placesOnDevice';
 
 /**
- * Lets the places of somebody who is not signed in outlive the app: they exist nowhere else. Ends when those of earlier
- * days are there.
+ * Lets the places of somebody who is not signed in outlive the app until the backend has taken them: they exist nowhere
+ * else. Ends when those of earlier days are there.
  */
 export async function keepPlacesOnDevice(): Promise<void> {
   const stored = await readStoredList(KEY, isPlace);
   pointsOfInterestStore.update(addEntities(stored));
-  pointsOfInterestQuery.pointsOfInterest$
+  pointsOfInterestStore
+    .selectProps('underWay', 'entities')
     .pipe(
+      map(({ underWay, entities }) => [...underWay, ...entities.values()]),
       map((places) => JSON.stringify(places.filter(({ transient }) => transient))),
       startWith(JSON.stringify(stored)),
       distinctUntilChanged(),

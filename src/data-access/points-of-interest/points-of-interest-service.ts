@@ -1,6 +1,9 @@
 import {
   catchError,
+  concat,
   defaultIfEmpty,
+  defer,
+  EMPTY,
   filter,
   forkJoin,
   lastValueFrom,
@@ -25,7 +28,7 @@ import { logFailure } from '@/data-access/utils/log-failure';
 import { requireID } from '@/data-access/utils/require-id';
 import { sentRequest, sentRequestBody } from '@/data-access/utils/sent-request';
 import { unlessDone } from '@/data-access/utils/unless-done';
-import { addEntities, deleteEntities, upsertEntities } from '@/state/entity-store';
+import { addEntities, deleteEntities, setProp, upsertEntities } from '@/state/entity-store';
 import { keepPlacesOnDevice } from './keep-places-on-device';
 import { pointsOfInterestQuery } from './points-of-interest-query';
 import { type PointOfInterest, pointsOfInterestStore } from './points-of-interest-store';
@@ -140,17 +143,37 @@ export class PointsOfInterestService {
 
   private persist(place: PointOfInterest): Observable<boolean> {
     const { userPointOfInterestID, name, location } = place;
-    pointsOfInterestStore.update(deleteEntities(userPointOfInterestID));
-    if (!name || !location) return of(true);
+    if (!name || !location) {
+      pointsOfInterestStore.update(deleteEntities(userPointOfInterestID));
+      return of(true);
+    }
 
-    const sent = sentRequest(lastValueFrom(this.post(name, location)));
+    const underWay: PointOfInterest = { ...place, wasSent: true };
+    pointsOfInterestStore.update(
+      deleteEntities(userPointOfInterestID),
+      setProp('underWay', (held) => [...held, underWay]),
+    );
+    const sent = sentRequest(lastValueFrom(this.postOnce(place)));
+    const settle = (...left: PointOfInterest[]) =>
+      pointsOfInterestStore.update(
+        setProp('underWay', (held) => held.filter((other) => other !== underWay)),
+        addEntities(left),
+      );
     // Heard even after the user has signed out again: the place exists nowhere else.
-    sent.subscribe({ error: () => pointsOfInterestStore.update(addEntities(place)) });
+    sent.subscribe({ next: () => settle(), error: () => settle(underWay) });
     return sent.pipe(
       tap((stored) => pointsOfInterestStore.update(addEntities(stored))),
       map(() => true),
       catchError(() => of(false)),
     );
+  }
+
+  /** Adds no place twice because its answer was lost, or the app ended before it came. */
+  private postOnce({ name, location, wasSent }: PointOfInterest): Observable<UserPointOfInterest> {
+    return concat(
+      wasSent ? this.findStored(name) : EMPTY,
+      defer(() => this.post(name, location)),
+    ).pipe(take(1));
   }
 
   private post(name: string, location: GisPoint): Observable<UserPointOfInterest> {
@@ -160,11 +183,19 @@ export class PointsOfInterestService {
     return sentRequestBody(request).pipe(
       map(({ userPointOfInterest }) => userPointOfInterest),
       requireID('userPointOfInterestID'),
-      // Whoever is told that it failed adds it once more. The name holds the address too.
+      // Whoever is told that it failed adds it once more.
       unlessDone(
-        () => this.fetchStored().pipe(mergeAll()),
-        (stored) => stored.name === name,
+        () => this.findStored(name),
+        () => true,
       ),
+    );
+  }
+
+  /** Gives nothing if the backend has no such place. The name holds the address too. */
+  private findStored(name: string): Observable<UserPointOfInterest> {
+    return this.fetchStored().pipe(
+      mergeAll(),
+      filter((stored) => stored.name === name),
       take(1),
     );
   }

@@ -4,10 +4,17 @@ import { createStore } from '@/state/entity-store';
 export type PointOfInterest = UserPointOfInterest & {
   /** Only this device knows the place: it was added while nobody was signed in. */
   transient?: boolean;
+  /** The backend may have it by now: it was sent, and no answer has come. */
+  wasSent?: true;
 };
 
-export const pointsOfInterestStore = createStore<object, PointOfInterest>({
+type PointsOfInterestState = {
+  /** Those that only this device knew, on their way to the backend. */
+  underWay: readonly PointOfInterest[];
+};
+
+export const pointsOfInterestStore = createStore<PointsOfInterestState, PointOfInterest>({
   name: 'pointsOfInterest',
-  initialState: {},
+  initialState: { underWay: [] },
   idKey: 'userPointOfInterestID',
 });
