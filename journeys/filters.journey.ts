@@ -84,17 +84,30 @@ journey(
   },
 );
 
-journey('A number typed after the Enter key takes the place of the one before', async ({ page }) => {
+journey('A typed number takes the place of the one before, on a busy device too', async ({ page }) => {
   await page.getByRole('button', { name: 'Hele Danmark' }).click();
   await page.getByRole('button', { name: 'Filtre' }).click();
   const price = page.getByRole('textbox', { name: 'Pris fra' });
-  const all = await countOtherThan(page, 0);
-  await price.fill('1500000');
-  await price.press('Enter');
-  await countOtherThan(page, all);
-  await page.keyboard.type('2000000');
-  equal(await price.inputValue(), '2.000.000');
+  // The sheet has come in by then.
+  await price.click({ trial: true });
+  await page.evaluate(letKeysOvertakeTimers);
+  await price.click();
+  for (const [typed, shown] of [
+    ['1500000', '1.500.000'],
+    ['2000000', '2.000.000'],
+  ] as const) {
+    await page.keyboard.type(typed);
+    equal(await price.inputValue(), shown);
+    await page.keyboard.press('Enter');
+  }
 });
+
+/** Runs in the browser. A busy one handles what was typed before what the app has put off for a moment. */
+function letKeysOvertakeTimers() {
+  const { setTimeout } = window;
+  window.setTimeout = ((run: () => void, timeMs = 0) =>
+    setTimeout(run, timeMs + 1000)) as typeof window.setTimeout;
+}
 
 function showResults(page: Page) {
   return page.getByRole('button', { name: /^Vis [\d.]+ resultater$/ });

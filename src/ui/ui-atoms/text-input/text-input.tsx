@@ -8,6 +8,7 @@ import {
 import { COLORS } from '@/ui-assets/colors';
 import { fontFamilyFor } from '@/ui-assets/font-family';
 import { LARGEST_FONT_SCALE } from '@/ui-assets/type';
+import { selectOnFocus } from './select-on-focus';
 
 export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<TextInputInstance> }) {
   const { fontWeight, ...look } = StyleSheet.flatten(style) ?? {};
@@ -22,6 +23,7 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<TextI
       // On phones a field keeps each touch to itself. In browsers it would reach what closes the keyboard around it.
       onStartShouldSetResponder={isTrue}
       {...rest}
+      {...selectOnFocus(rest)}
       style={[styles.text, look, { fontFamily: fontFamilyFor(fontWeight) }]}
     />
   );

@@ -1,4 +1,5 @@
 import { type ChangeEvent, type KeyboardEvent, useLayoutEffect, useRef } from 'react';
+import { selectText } from '@/ui/ui-atoms/text-input/select-text';
 
 /**
  * In browsers the caret would jump to the end at every key, since the digits are grouped anew. And the Enter key leaves
@@ -19,7 +20,7 @@ export function useSteadyCaret(): object {
     },
     onKeyPress: ({ key, currentTarget: field }: KeyboardEvent<HTMLInputElement>) => {
       // Once the number is written as it was taken over.
-      if (key === 'Enter') setTimeout(() => field.select());
+      if (key === 'Enter') selectText(field);
     },
   };
 }
