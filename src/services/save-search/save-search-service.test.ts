@@ -203,6 +203,36 @@ it('takes a switch back when the backend has refused its change, unless a newer 
   expect(saveSearch.mock.lastCall?.[0].metadata.subscribe).toEqual(alerts());
 });
 
+it('has a new name that could not be saved still there, in the open sheet or the next one', async () => {
+  const { saveSearchService, userSearchesStore, usersService, saveSearch, sheet } = await start();
+  const saved = { ...odense, isSaved: true };
+  jest.mocked(usersService.fetchSavedSearches).mockReturnValue(of([saved]));
+  userSearchesStore.update(setProp('savedSearches', [saved]));
+  const open = () => {
+    saveSearchService.update(saved);
+    saveSearchService.openModal();
+  };
+  const rename = (name: string) => {
+    const refusal$ = new Subject<UserSearch>();
+    saveSearch.mockReturnValueOnce(refusal$);
+    open();
+    saveSearchService.updateSearchName(name);
+    saveSearchService.closeModal();
+    return () => refusal$.error(new Error('down'));
+  };
+  rename('Drømmen')();
+  open();
+  expect(sheet()).toMatchObject({ typedName: 'Drømmen', search: { metadata: { name: 'Odense' } } });
+  saveSearchService.closeModal();
+  open();
+  expect(sheet().typedName).toBeUndefined();
+
+  const refuse = rename('Drømmen om et hus');
+  open();
+  refuse();
+  expect(sheet().typedName).toBe('Drømmen om et hus');
+});
+
 it('says when a search could not be saved, and begins the next try with the name and alerts that it was given', async () => {
   const { saveSearchService, userSearchesStore, usersService, storeSearch, sheet } = await start();
   // Before it is sent again, the app looks if the backend has it after all.

@@ -27,12 +27,15 @@ export class SaveSearchService {
   /** Where the sheet was opened, and by whom: both may be known no longer when it is interrupted. */
   private opened: Pick<InterruptedNaming, 'screen' | 'username'> = {};
   private readonly interrupted$ = new Subject<InterruptedNaming | undefined>();
+  /** By the id of the search. The sheet has long closed when the backend refuses a name, and begins with it the next time. */
+  private readonly refusedNames = new Map<string, string>();
 
   constructor() {
     this.doSave();
     this.doFollowSearch();
     this.doCollapseHeaderButton();
     this.doResumeNaming();
+    this.doKeepRefusedNames();
   }
 
   /** The search is saved at once. The sheet only shows what can be changed about it. */
@@ -50,7 +53,10 @@ export class SaveSearchService {
   /** Another device may have changed it since, and what is changed now must not take that back. */
   update(search: UserSearch): void {
     checkSession();
-    saveSearchStore.update(setProps({ search, isSaved: true }));
+    saveSearchStore.update(
+      setProps({ search, isSaved: true, typedName: this.refusedNames.get(search.searchID) }),
+    );
+    this.refusedNames.delete(search.searchID);
     backendSearches.fetchAnew();
   }
 
@@ -159,6 +165,14 @@ export class SaveSearchService {
         this.typeName(typedName);
         this.openModal();
       });
+  }
+
+  private doKeepRefusedNames() {
+    savedSearches.refusedName$.subscribe(({ searchID, metadata: { name } }) => {
+      const { search, typedName, ui } = saveSearchStore.value;
+      if (ui.isModalOpen && search?.searchID === searchID) this.typeName(typedName ?? name);
+      else this.refusedNames.set(searchID, name);
+    });
   }
 
   private whenBack({ search, typedName, screen, username }: InterruptedNaming) {

@@ -1,4 +1,14 @@
-import { catchError, distinct, EMPTY, identity, mergeMap, type Observable, switchMap, tap } from 'rxjs';
+import {
+  catchError,
+  distinct,
+  EMPTY,
+  identity,
+  mergeMap,
+  type Observable,
+  Subject,
+  switchMap,
+  tap,
+} from 'rxjs';
 import { whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
 import { ifGone } from '@/data-access/utils/if-gone';
@@ -52,6 +62,8 @@ const GONE = { title: 'Søgningen er ikke længere gemt', message: '' };
 class SavedSearches {
   /** The ids at the backend of those saved since the start, by their id on the device. */
   private readonly savedIDs = new Map<string, string>();
+  /** A search with the name that the backend has not taken, once it goes by the old one again. */
+  readonly refusedName$ = new Subject<UserSearch>();
 
   constructor() {
     this.doFulfil();
@@ -244,8 +256,12 @@ class SavedSearches {
   }
 
   private giveUp(wish: SearchWish) {
-    if (wish.kind === 'save') this.keepForNextTry(this.find(wish.search) ?? wish.search);
-    userSearchesStore.update(setProp('wishes', (held) => settleWish(held, wish, wish.kind !== 'save')));
+    const { kind, search } = wish;
+    if (kind === 'save') this.keepForNextTry(this.find(search) ?? search);
+    userSearchesStore.update(setProp('wishes', (held) => settleWish(held, wish, kind !== 'save')));
+    const isOpen = userSearchesStore.value.wishes.some((other) => isAbout(search, other));
+    if (kind === 'change' && !isOpen && this.nameNow(search) !== search.metadata.name)
+      this.refusedName$.next(search);
   }
 }
 

@@ -70,3 +70,12 @@ it('keeps what was typed when people put off saving a search that could not be s
   expect(screen.queryByLabelText('Navn på søgning')).toBeNull();
   expect(userSearchesStore.value.unsavedSearches).toEqual([{ ...fyn, metadata: { name: 'Drømmen' } }]);
 });
+
+it('goes on showing a new name that turns out to be refused while the sheet is open', () => {
+  act(() => {
+    saveSearchService.update({ ...fyn, isSaved: true });
+    saveSearchService.openModal();
+  });
+  act(() => saveSearchService.typeName('Drømmen'));
+  expect(screen.getByLabelText('Navn på søgning')).toHaveProp('value', 'Drømmen');
+});

@@ -24,7 +24,7 @@ export type SaveSearchEditorModalProps = {
   consented: boolean;
   isConsentUnderWay?: boolean;
   searchName?: string;
-  /** Another one that is not confirmed yet, from before the sheet was interrupted. */
+  /** Another one that was typed before, and is not confirmed yet or could not be saved. */
   typedName?: string;
   pushNotification: boolean;
   emailNotification: boolean;
@@ -61,8 +61,8 @@ export function SaveSearchEditorModal({
   onConsentChange,
   onGoToSearches,
 }: SaveSearchEditorModalProps) {
-  const [typedName, setTypedName] = useState(earlierName);
-  const name = typedName ?? searchName;
+  const [typedName, setTypedName] = useState<string>();
+  const name = typedName ?? earlierName ?? searchName;
   // It stays when the consent is given, or what lies below would move from under the finger.
   const [asksConsent] = useState(!consented);
   const isUnsaved = !isNew && !isSaved;
