@@ -1,6 +1,15 @@
-import type { TextInputProps } from 'react-native';
+import type { TextInputInstance, TextInputProps } from 'react-native';
 
-/** Phones select the text of a field by themselves when it asks for that. */
-export function selectOnFocus(_props: TextInputProps): TextInputProps {
-  return {};
+/**
+ * iPhones do it by themselves only after a tap, and not where a field has the focus from the start, or gets it by a key or
+ * from VoiceOver.
+ */
+export function selectOnFocus({ selectTextOnFocus, value, onFocus }: TextInputProps): TextInputProps {
+  if (!selectTextOnFocus || !value) return {};
+  return {
+    onFocus: (event) => {
+      (event.target as unknown as TextInputInstance).setSelection(0, value.length);
+      onFocus?.(event);
+    },
+  };
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useLayoutEffect, useRef, useState } from 'react';
 import { LayoutAnimation, StyleSheet, type TextInputInstance, View } from 'react-native';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { PressArea, type PressAreaProps } from '@/ui/ui-atoms/press-area/press-area';
@@ -56,8 +56,6 @@ export function SearchInput({
   const place = otherTags.length > 0 ? firstTag?.itemName.split(', ')[0] : firstTag?.itemName;
   const others = otherTags.length > 0 ? `+${otherTags.length}` : undefined;
 
-  const field = useRef<TextInputInstance>(null);
-  useImperativeHandle(ref, () => field.current as TextInputInstance);
   // The next place takes the place of a text that was left here earlier. Later presses only put the cursor somewhere.
   const [isTextOld, setIsTextOld] = useState(true);
 
@@ -105,14 +103,12 @@ export function SearchInput({
           </PressArea>
         ) : (
           <TextInput
-            ref={field}
+            ref={ref}
             value={value}
             placeholder={placeholder}
             placeholderTextColor={HINT_COLOR}
             autoFocus={autoFocus}
             selectTextOnFocus={isTextOld}
-            // iPhones leave that out where the field has the focus from the start. Browsers don't, and lack the method.
-            onFocus={() => isTextOld && value && field.current?.setSelection?.(0, value.length)}
             onBlur={() => setIsTextOld(false)}
             autoCorrect={false}
             returnKeyType="search"
