@@ -21,8 +21,21 @@ export function mapRegionToBbox({ latitude, longitude, latitudeDelta, longitudeD
   ];
 }
 
+/** What the map itself shows of such a box. */
+export function boxInSight(box: BoundingBox): BoundingBox {
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = mapBboxToRegion(box);
+  return mapRegionToBbox({
+    latitude,
+    longitude,
+    latitudeDelta: latitudeDelta / 4,
+    longitudeDelta: longitudeDelta / 4,
+  });
+}
+
+export type PlacedGroup = readonly [Pick<PinGroup[0], 'coordinates'>, ...unknown[]];
+
 /** Near a pressed pin, so that its neighbours come apart. */
-export function closeUpOf([{ coordinates }]: PinGroup): Region {
+export function closeUpOf([{ coordinates }]: PlacedGroup): Region {
   return {
     latitude: coordinates.lat,
     longitude: coordinates.lon,

@@ -21,7 +21,7 @@ const PATIENCE_MS = 1500;
 
 /** Gives once when a part of the map is worth a search. */
 export function mapRest(box: BoundingBox): Observable<unknown> {
-  const isPartAtRest$ = box === mobileSearchStore.value.mapBbox ? isMapAtRest$ : of(true);
+  const isPartAtRest$ = box === mobileSearchStore.value.area?.box ? of(true) : isMapAtRest$;
   return combineLatest([areFiltersAtRest$, isPartAtRest$, isAreaKnown$]).pipe(
     first((all) => all.every(Boolean)),
   );

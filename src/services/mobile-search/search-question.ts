@@ -1,5 +1,6 @@
 import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
+import { boxInSight } from '@/foundation/mobile-utils/map-region';
 import { isSameSearch } from './is-same-search';
 import type { MobileSearchState } from './mobile-search-state';
 import { hasMapBesideList } from './scope-defaults';
@@ -76,9 +77,12 @@ function presentQuestion(kind: ResultsKind, facts: Facts): SearchQuestion {
 
 /** As long as the map is on its way to the area of the search, or shows all of it, all of it is asked for. */
 function searchedBox({ filters, area, mapBbox }: Facts): BoundingBox {
-  if (!hasArea(filters)) return mapBbox;
-  if (!area?.box || !isSameArea(area.of, filters)) return MAP_CONSTANTS.DEFAULT_BOUNDING_BOX;
-  return area.isReached && !isWithin(area.box, mapBbox) ? mapBbox : area.box;
+  const { DEFAULT_BOUNDING_BOX: country } = MAP_CONSTANTS;
+  // A list beside the map has no homes but those that the map shows.
+  const box = mapBbox !== country && hasMapBesideList(filters.scope) ? boxInSight(mapBbox) : mapBbox;
+  if (!hasArea(filters)) return box;
+  if (!area?.box || !isSameArea(area.of, filters)) return country;
+  return area.isReached && !isWithin(area.box, box) ? box : area.box;
 }
 
 function isWithin([west, south, east, north]: BoundingBox, outer: BoundingBox): boolean {

@@ -7,7 +7,6 @@ import { PinsPanel } from '@/ui/ui-organisms/pins-panel/pins-panel';
 import { usePinImageHeight } from '@/ui/ui-organisms/pins-panel/use-pin-image-height';
 import { SPACING } from '@/ui-assets/spacing';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
-import { notificationsService } from '../mobile-notifications/notifications-service';
 import { withoutRepeated } from './search-pins';
 
 const FLOATING_WIDTH = 375;
@@ -15,18 +14,14 @@ const SHARE_OF_TABLET = 0.25;
 const SINGLE_CARD_STYLE = { paddingHorizontal: SPACING.lg };
 
 /** The homes of the pin that was pressed. */
-export function NotificationSearchMapPinDetailCarousel() {
+export function NotificationSearchMapPinDetailCarousel({ onClose }: { onClose: () => void }) {
   const selected = useStored(notificationsQuery.search.selectedPins$);
   const imageHeight = usePinImageHeight();
   const homes = withoutRepeated(selected);
   const [home] = homes;
   if (!home) return null;
   return (
-    <PinsPanel
-      key={home.caseID}
-      floatingWidth={isTablet ? FLOATING_WIDTH : undefined}
-      onClose={clearSelection}
-    >
+    <PinsPanel key={home.caseID} floatingWidth={isTablet ? FLOATING_WIDTH : undefined} onClose={onClose}>
       {homes.length > 1 ? (
         <CardRow
           homes={homes}
@@ -42,7 +37,3 @@ export function NotificationSearchMapPinDetailCarousel() {
 }
 
 const caseKey = ({ caseID }: Case) => caseID;
-
-function clearSelection() {
-  notificationsService.updateSelectedMapPinIds([]);
-}

@@ -18,13 +18,13 @@ const FOUND_HOMES = {
 
 export function SearchMap() {
   const map = useRef<MapHandle>(null);
-  const { initialRegion, handlePinPress, handleTouchStart } = usePinsMap(map, FOUND_HOMES);
+  const { initialRegion, handlePinPress, handlePinClose, handleTouchStart } = usePinsMap(map, FOUND_HOMES);
   return (
     <View style={styles.page}>
       <HomesMap ref={map} initialRegion={initialRegion} onTouchStart={handleTouchStart}>
         <NotificationSearchPinsLayer onPinPress={handlePinPress} />
       </HomesMap>
-      <NotificationSearchMapPinDetailCarousel />
+      <NotificationSearchMapPinDetailCarousel onClose={handlePinClose} />
     </View>
   );
 }

@@ -17,14 +17,14 @@ export function FavoriteAddressesMap() {
   const map = useRef<MapHandle>(null);
   const { onMarket, offMarket, previews } = useSavedHomes();
   const pins = useMemo(() => toFavoritePins(onMarket, offMarket), [onMarket, offMarket]);
-  const { initialRegion, handlePinPress, handleTouchStart } = useFavoritesMap(map);
+  const { initialRegion, handlePinPress, handlePinClose, handleTouchStart } = useFavoritesMap(map);
   return (
     <View style={styles.page}>
       <HomesMap ref={map} initialRegion={initialRegion} onTouchStart={handleTouchStart}>
         <FavoritesPinsLayer pins={pins} onPinPress={handlePinPress} />
       </HomesMap>
       <HomesWithoutPlace count={onMarket.length + offMarket.length + previews.length - pins.flat().length} />
-      <FavoritesMapPinDetailCarousel />
+      <FavoritesMapPinDetailCarousel onClose={handlePinClose} />
     </View>
   );
 }

@@ -8,7 +8,6 @@ import { CardRow } from '@/ui/ui-organisms/card-row/card-row';
 import { PinsPanel } from '@/ui/ui-organisms/pins-panel/pins-panel';
 import { usePinImageHeight } from '@/ui/ui-organisms/pins-panel/use-pin-image-height';
 import { SPACING } from '@/ui-assets/spacing';
-import { clearSelection } from './use-favorites-map';
 
 const WIDTH_OF_ONE = 375;
 const WIDTH_OF_SEVERAL = 500;
@@ -16,7 +15,7 @@ const SHARE_OF_TABLET = 0.25;
 const SINGLE_CARD_STYLE = { paddingHorizontal: SPACING.lg };
 
 /** The saved homes whose pin was pressed. */
-export function FavoritesMapPinDetailCarousel() {
+export function FavoritesMapPinDetailCarousel({ onClose }: { onClose: () => void }) {
   const imageHeight = usePinImageHeight();
   const onMarket = useStored(mobileFavoritesQuery.selectedOnMarketMapPins$);
   const offMarket = useStored(mobileFavoritesQuery.selectedOffMarketMapPins$);
@@ -26,7 +25,7 @@ export function FavoritesMapPinDetailCarousel() {
   const areSeveral = homes.length > 1;
   const width = areSeveral ? WIDTH_OF_SEVERAL : WIDTH_OF_ONE;
   return (
-    <PinsPanel key={idOf(home)} floatingWidth={isTablet ? width : undefined} onClose={clearSelection}>
+    <PinsPanel key={idOf(home)} floatingWidth={isTablet ? width : undefined} onClose={onClose}>
       {areSeveral ? (
         <CardRow
           homes={homes}

@@ -12,7 +12,3 @@ const SAVED_HOMES = {
 export function useFavoritesMap(map: RefObject<MapHandle | null>) {
   return usePinsMap(map, SAVED_HOMES);
 }
-
-export function clearSelection() {
-  SAVED_HOMES.select([]);
-}

@@ -2,8 +2,9 @@ import { type RefObject, useEffect, useMemo, useState } from 'react';
 import { filter, map as mapTo, type Observable, skip, take } from 'rxjs';
 import type { BoundingBox } from '@/domain/search/search-filters';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
-import { closeUpOf, mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
+import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import type { MapHandle, Region } from '@/platform/map/map-view.types';
+import { createCloseUp } from './close-up';
 
 type Pins = {
   /** Around all of them. */
@@ -24,17 +25,21 @@ export function usePinsMap(map: RefObject<MapHandle | null>, { bbox$, select }: 
     return () => subscription.unsubscribe();
   }, [map, region$]);
 
-  const handlers = useMemo(
-    () => ({
+  const handlers = useMemo(() => {
+    const closeUp = createCloseUp(map);
+    return {
       handlePinPress: (group: PinGroup) => {
-        map.current?.animateToRegion(closeUpOf(group));
+        closeUp.goNear(group);
         select(group.map(({ id }) => id));
+      },
+      handlePinClose: () => {
+        select([]);
+        closeUp.goBack();
       },
       // Comes before the press on a pin, which makes a new choice.
       handleTouchStart: () => select([]),
-    }),
-    [map, select],
-  );
+    };
+  }, [map, select]);
   return { initialRegion, ...handlers };
 }
 

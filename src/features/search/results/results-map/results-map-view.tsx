@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import type { MapHandle, Region } from '@/platform/map/map-view.types';
 import { isAreaKnown$ } from '@/services/mobile-search/map-rest';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
@@ -9,21 +9,22 @@ import { MyLocationLayer } from './layers/my-location-layer';
 import { PinsLayer } from './layers/pins-layer';
 import { TilesLayer } from './layers/tiles-layer';
 import { startRegion } from './start-region';
-import { useMap } from './use-map';
+import type { MapHandlers } from './use-map';
+
+type ResultsMapViewProps = Omit<MapHandlers, 'handlePinClose'> & { ref: Ref<MapHandle> };
 
 /** The map itself, with the homes that the search finds there. */
-export function ResultsMapView() {
-  const map = useRef<MapHandle>(null);
-  const {
-    handleMapReady,
-    handleRegionChangeComplete,
-    handlePress,
-    handlePinPress,
-    handleDraw,
-    handleFinishDraw,
-    handleTouchStart,
-    handleTouchEnd,
-  } = useMap(map);
+export function ResultsMapView({
+  ref,
+  handleMapReady,
+  handleRegionChangeComplete,
+  handlePress,
+  handlePinPress,
+  handleDraw,
+  handleFinishDraw,
+  handleTouchStart,
+  handleTouchEnd,
+}: ResultsMapViewProps) {
   const [initialRegion, setInitialRegion] = useState<Region>();
   // Otherwise people would see the whole country for a moment.
   const isAreaKnown = useStored(isAreaKnown$);
@@ -36,7 +37,7 @@ export function ResultsMapView() {
 
   return (
     <HomesMap
-      ref={map}
+      ref={ref}
       initialRegion={initialRegion}
       mapType={mapType}
       scrollEnabled={!isDrawing}

@@ -1,12 +1,14 @@
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
+import type { MapHandle } from '@/platform/map/map-view.types';
 import { MapDrawWidgets } from './controls/map-draw-widgets';
 import { MapFloatingButtons } from './controls/map-floating-buttons';
 import { MapInfoWidgets } from './controls/map-info-widgets';
 import { MapLoader } from './map-loader';
 import { MapPinDetailCarousel } from './pin-details/map-pin-detail-carousel';
 import { ResultsMapView } from './results-map-view';
+import { useMap } from './use-map';
 
 /** Homes for sale. */
 export function ResultsMap() {
@@ -33,11 +35,13 @@ export const RESULTS_MAPS: { [scope in SearchFiltersScope]?: ComponentType } = {
 };
 
 function MapFrame({ children }: { children?: ReactNode }) {
+  const map = useRef<MapHandle>(null);
+  const { handlePinClose, ...handlers } = useMap(map);
   return (
     <View style={resultStyles.mapContainer}>
-      <ResultsMapView />
+      <ResultsMapView ref={map} {...handlers} />
       <MapLoader />
-      <MapPinDetailCarousel />
+      <MapPinDetailCarousel onClose={handlePinClose} />
       <MapFloatingButtons />
       <MapDrawWidgets />
       {children}

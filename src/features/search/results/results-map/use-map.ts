@@ -4,12 +4,14 @@ import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { isBoundsOutsideBbox } from '@/foundation/mobile-utils/is-bounds-outside-bbox';
-import { closeUpOf, mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
-import type { Coordinate, MapBoundaries, MapHandle, Region } from '@/platform/map/map-view.types';
+import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
+import { readBounds, regionInSight } from '@/foundation/mobile-utils/region-in-sight';
+import type { Coordinate, MapHandle, Region } from '@/platform/map/map-view.types';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { IsLeaving } from '@/state/is-leaving';
+import { createCloseUp } from '@/ui/ui-organisms/map/close-up';
 import { closerLook } from './closer-look';
 import { regionOfArea } from './region-of-area';
 
@@ -41,7 +43,10 @@ export function useMap(map: MapRef) {
   return useMemo(() => createHandlers(map), [map]);
 }
 
+export type MapHandlers = ReturnType<typeof createHandlers>;
+
 function createHandlers(map: MapRef) {
+  const closeUp = createCloseUp(map);
   /** The touch draws, or closes what was open. */
   let isTouchTaken = false;
 
@@ -55,14 +60,20 @@ function createHandlers(map: MapRef) {
 
     handlePress: async ({ coordinate }: { coordinate: Coordinate }) => {
       if (isTouchTaken || mobileSearchStore.value.ui.mapResultsView !== 'tiles') return;
-      const bounds = await readBounds(map);
-      const region = bounds && closerLook(coordinate, toRegion(bounds), mobileSearchStore.value);
+      const inSight = await regionInSight(map);
+      const region = inSight && closerLook(coordinate, inSight, mobileSearchStore.value);
       if (region) map.current?.animateToRegion(region);
     },
+
     handlePinPress: (group: PinGroup) => {
-      map.current?.animateToRegion(closeUpOf(group));
+      closeUp.goNear(group);
       mobileSearchService.resetSelectedMapPins();
       mobileSearchService.updateSelectedMapPinIds(group.map(({ id }) => id));
+    },
+
+    handlePinClose: () => {
+      mobileSearchService.resetSelectedMapPins();
+      closeUp.goBack();
     },
 
     handleDraw: ({ coordinate }: { coordinate: Coordinate }) =>
@@ -92,17 +103,8 @@ function createHandlers(map: MapRef) {
 }
 
 async function reportBounds(map: MapRef) {
-  const bounds = await readBounds(map);
-  if (bounds) mobileSearchService.updateMapBboxFromRegion(toRegion(bounds));
-}
-
-function toRegion({ northEast, southWest }: Required<MapBoundaries>): Region {
-  return mapBboxToRegion([southWest.longitude, southWest.latitude, northEast.longitude, northEast.latitude]);
-}
-
-async function readBounds(map: MapRef): Promise<Required<MapBoundaries> | undefined> {
-  const { northEast, southWest } = (await map.current?.getMapBoundaries()) ?? {};
-  return northEast && southWest && { northEast, southWest };
+  const region = await regionInSight(map);
+  if (region) mobileSearchService.updateMapBboxFromRegion(region);
 }
 
 /**

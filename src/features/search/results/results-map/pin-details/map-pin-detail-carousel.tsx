@@ -15,12 +15,12 @@ import { isPinnedHome, type PinnedHome } from './pinned-home';
 import { PinsList } from './pins-list';
 
 /** The homes of the chosen pin. */
-export function MapPinDetailCarousel() {
+export function MapPinDetailCarousel({ onClose }: { onClose: () => void }) {
   const ids = useStored(mobileSearchQuery.selectedMapPinIds$);
-  return ids.length > 0 && <Panel key={ids[0]} ids={ids} />;
+  return ids.length > 0 && <Panel key={ids[0]} ids={ids} onClose={onClose} />;
 }
 
-function Panel({ ids }: { ids: readonly string[] }) {
+function Panel({ ids, onClose }: { ids: readonly string[]; onClose: () => void }) {
   const details = useStored(mobileSearchQuery.selectedMapPins$);
   const pins = details.filter(isPinnedHome);
   const isLoading = useStored(mobileSearchQuery.loading.pins$);
@@ -34,7 +34,7 @@ function Panel({ ids }: { ids: readonly string[] }) {
     />
   );
   return (
-    <PinsPanel floatingWidth={isTablet && hasDetails ? width : undefined} onClose={close}>
+    <PinsPanel floatingWidth={isTablet && hasDetails ? width : undefined} onClose={onClose}>
       {hasDetails ? (
         <>
           <PinsDetail pins={pins} />
@@ -73,10 +73,6 @@ function DetailsFailed({ text, onTryAgain }: { text: string; onTryAgain: () => v
       </PressArea>
     </View>
   );
-}
-
-function close() {
-  mobileSearchService.resetSelectedMapPins();
 }
 
 const WIDTH_OF_SEVERAL = 500;

@@ -1,0 +1,39 @@
+import type { RefObject } from 'react';
+import { closeUpOf, type PlacedGroup } from '@/foundation/mobile-utils/map-region';
+import { regionInSight } from '@/foundation/mobile-utils/region-in-sight';
+import type { MapHandle, Region } from '@/platform/map/map-view.types';
+
+/** Maps don't come to rest exactly where they are sent. */
+const TOLERANCE = 0.25;
+
+/** Goes near a pressed pin, and back to where people were when they close what is told of its homes. */
+export function createCloseUp(map: RefObject<MapHandle | null>) {
+  let last: { closeUp: Region; left: Region } | undefined;
+
+  return {
+    async goNear(group: PlacedGroup) {
+      const closeUp = closeUpOf(group);
+      const inSight = regionInSight(map);
+      map.current?.animateToRegion(closeUp);
+      const region = await inSight;
+      // From one pin to the next, people have not seen more of the map meanwhile.
+      const left = region && last && isAt(region, last.closeUp) ? last.left : region;
+      last = left && { closeUp, left };
+    },
+    async goBack() {
+      const region = await regionInSight(map);
+      if (region && last && isAt(region, last.closeUp)) map.current?.animateToRegion(last.left);
+      last = undefined;
+    },
+  };
+}
+
+function isAt(region: Region, closeUp: Region): boolean {
+  return (
+    Math.abs(region.latitude - closeUp.latitude) < closeUp.latitudeDelta * TOLERANCE &&
+    Math.abs(region.longitude - closeUp.longitude) < closeUp.longitudeDelta * TOLERANCE &&
+    // One of the two fills the map.
+    Math.min(region.latitudeDelta / closeUp.latitudeDelta, region.longitudeDelta / closeUp.longitudeDelta) <
+      1 + TOLERANCE
+  );
+}
