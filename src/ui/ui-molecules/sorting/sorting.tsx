@@ -60,9 +60,11 @@ export function Sorting<SortBy extends string>({
   const isSpacious =
     spacing === 'large' && width >= ROOMY_FROM_WIDTH * Math.min(FONT_SCALE, TIGHT_FONT_SCALE);
   const gap = isSpacious ? 24 : narrowGap(width);
+  const dropdownLabel = fromDropdown?.label ?? dropdownPlaceholder;
+  const areWords = visibleOptions.every(({ label }) => isOneWord(label));
   return (
     <View style={[styles.bar, { gap }]}>
-      <View role="radiogroup" aria-label="Sortering" style={styles.options}>
+      <View role="radiogroup" aria-label="Sortering" style={[styles.options, areWords && styles.whole]}>
         {visibleOptions.map(({ type, label }) => (
           <Choice
             key={type}
@@ -75,9 +77,9 @@ export function Sorting<SortBy extends string>({
         ))}
       </View>
       <View style={[styles.divider, isSpacious && styles.spaciousDivider]} />
-      <View style={styles.more}>
+      <View style={[styles.more, isOneWord(dropdownLabel) && styles.whole]}>
         <Choice
-          label={fromDropdown?.label ?? dropdownPlaceholder}
+          label={dropdownLabel}
           isMarked={!!fromDropdown || isOpen}
           aria-expanded={isOpen}
           onPress={onOpenModal}
@@ -95,6 +97,11 @@ export function Sorting<SortBy extends string>({
 }
 
 export default Sorting;
+
+/** Such a choice would break within “Prisændringer”. Others have a second line. */
+function isOneWord(label: string) {
+  return !label.includes(' ');
+}
 
 function narrowGap(width: number) {
   if (isAndroid) return width < ROOMY_FROM_WIDTH ? 8 : 12;
@@ -149,6 +156,7 @@ const styles = StyleSheet.create({
   divider: { width: 1, height: 24, backgroundColor: COLORS.border.subtle },
   spaciousDivider: { marginLeft: SPACING.xl },
   more: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: SPACING.xxs },
+  whole: { flexShrink: 0 },
   choice: { flexShrink: 1, justifyContent: 'center', minHeight: TOUCH_TARGET },
   // The line is always there, so that the text keeps its place when it is chosen.
   underline: { borderBottomWidth: 2, borderBottomColor: 'transparent' },
