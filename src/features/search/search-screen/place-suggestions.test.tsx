@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { installReachability } from '@/platform/reachability/reachability';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
@@ -82,6 +83,27 @@ it('takes the first suggestion when it comes after the text was sent off, unless
   expect(mobileSearchStore.value.filters.cities).toEqual([]);
   suggest('ribe', 'Ribe');
   expect(mobileSearchStore.value.filters.cities).toEqual([{ name: 'Ribe' }]);
+});
+
+it('shows the homes of a place that is chosen already to whoever types its name once more', () => {
+  mobileSearchService.setFilters({ municipalities: [{ name: 'Aalborg' }] });
+  mobileSearchStore.update(
+    setProps({
+      query: 'aalborg ',
+      lastSuggested: { text: 'aalborg ', scope: 'on_market', hasFailed: false },
+      suggestions: {
+        on_market: { addresses: [{ name: 'Aalborggade 1, 2100 København Ø', caseID: 'home' }] },
+      },
+    }),
+  );
+  const sendOff = createRef<() => void>();
+  const onChoosePlace = jest.fn();
+  const onChooseAddress = jest.fn();
+  render(<PlaceSuggestions ref={sendOff} onChoosePlace={onChoosePlace} onChooseAddress={onChooseAddress} />);
+  act(() => sendOff.current?.());
+  expect(onChoosePlace).toHaveBeenCalledTimes(1);
+  expect(onChooseAddress).not.toHaveBeenCalled();
+  expect(mobileSearchStore.value.query).toBe('');
 });
 
 it('asks again by itself once there is a connection', () => {

@@ -1,4 +1,4 @@
-import { type Ref, useEffect } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { toSearchLocationsFiltersSearchTag } from '@/domain/shared-utils/to-search-locations-filters-search-tag';
 import type { NavigateArguments } from '@/foundation/routes';
 import { reachability } from '@/platform/reachability/reachability';
@@ -16,7 +16,7 @@ import { ADDRESS_GROUP, toAddressRoute, toSuggestionGroups } from './suggestion-
 import { whyNothingIsSuggested } from './why-nothing-is-suggested';
 
 type PlaceSuggestionsProps = {
-  /** Selects the one that was typed, or the first one. */
+  /** Selects the one that was typed, or the first one. A place that is chosen already is not chosen anew. */
   ref?: Ref<() => void>;
   /** The place is among the filters by now. */
   onChoosePlace?: () => void;
@@ -35,6 +35,18 @@ export function PlaceSuggestions({ ref, onChoosePlace, onChooseAddress }: PlaceS
   useEffect(() => {
     if (hasFailed) return reachability.onReturn(() => mobileSearchService.suggestAgain());
   }, [hasFailed]);
+
+  const selectFirst = useRef<() => void>(null);
+  const endWithPlace = () => {
+    mobileSearchService.updateQuery('');
+    onChoosePlace?.();
+  };
+  useImperativeHandle(ref, () => () => {
+    const typed = query.trim().toLowerCase();
+    // What is left to suggest are homes in roads of that name.
+    if (tags.some(({ itemName }) => itemName.toLowerCase() === typed)) endWithPlace();
+    else selectFirst.current?.();
+  });
   if (!query) return null;
 
   const last = lastOfAnyScope.scope === scope ? lastOfAnyScope : undefined;
@@ -48,8 +60,7 @@ export function PlaceSuggestions({ ref, onChoosePlace, onChooseAddress }: PlaceS
     // Around a point or inside a drawing, a place would mean nothing.
     mobileSearchService.updateFilters({ radius: undefined, polygon: undefined });
     mobileSearchService.addSearchTag(toSearchLocationsFiltersSearchTag({ groupName, itemName, slug }));
-    mobileSearchService.updateQuery('');
-    onChoosePlace?.();
+    endWithPlace();
   };
   const offered = onChooseAddress ? groups : groups.filter(({ name }) => name !== ADDRESS_GROUP);
   return (
@@ -61,7 +72,7 @@ export function PlaceSuggestions({ ref, onChoosePlace, onChooseAddress }: PlaceS
         onTryAgain={() => mobileSearchService.suggestAgain()}
       />
       <SearchSuggestions
-        ref={ref}
+        ref={selectFirst}
         suggestionGroups={offered}
         query={query}
         isOutdated={!isAnswered(query, last)}
