@@ -232,13 +232,14 @@ describe('"Tæt på"', () => {
       },
     });
     await show({ isMapMenuOpen: true });
-    act(() => mobileSearchStore.update(setProp('filters', (filters) => ({ ...filters, rentMax: 9000 }))));
+    const chosen = { priceMax: 2500000, addressTypes: ['villa' as const] };
+    act(() => mobileSearchService.updateFilters(chosen));
     fireEvent.press(screen.getByRole('button', { name: 'Tæt på' }));
     expect(mobileSearchStore.value.loading.userCoordinates).toBe(true);
     await rest();
     const { filters, loading } = mobileSearchStore.value;
     expect(loading.userCoordinates).toBe(false);
-    expect(filters).toMatchObject({ rentMax: 9000, view: 'map' });
+    expect(filters).toMatchObject({ ...chosen, view: 'map' });
     expect(filters.radius).toEqual(found);
   });
 

@@ -45,13 +45,13 @@ export function useUserLocation() {
   return { isLocationLoading, handleLocation };
 }
 
-/** Of the same kind of homes, sorted as before. Those that come soon are on no map. */
+/** With all that was chosen but the places. Homes that come soon are on no map. */
 function searchAround(position: Position) {
   const search = { searchID: '', ...generateUserSearchFromLatLng(position) };
-  const { scope: _, sortBy: _by, sortAscending: _direction, ...filters } = userSearchToSearchFilters(search);
+  const { radius } = userSearchToSearchFilters(search);
   mobileSearchService.resetSearchTags();
   const isOnMap = mobileSearchStore.value.filters.scope !== 'preview';
-  mobileSearchService.updateFilters({ ...(!isOnMap && { scope: 'on_market' }), ...filters, view: 'map' });
+  mobileSearchService.updateFilters({ ...(!isOnMap && { scope: 'on_market' }), radius, view: 'map' });
 }
 
 function stopLoading() {
