@@ -16,12 +16,14 @@ it('counts the pictures while a finger moves them', () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-it('opens by its pictures and by its counter', () => {
+it('opens at the picture in sight, or at the floor plans behind the last one', () => {
   const onPress = jest.fn();
   render(<SwipeableImages images={PICTURES} detailIcons={['Floorplan']} onPress={onPress} />);
   fireEvent.press(screen.getByRole('button', { name: 'Billede 1 af 3' }));
-  fireEvent.press(screen.getByText('1/3'));
-  expect(onPress).toHaveBeenCalledTimes(2);
+  swipeTo(1);
+  fireEvent.press(screen.getByText('2/3'));
+  fireEvent.press(screen.getByRole('button', { name: 'Se plantegninger' }));
+  expect(onPress.mock.calls).toEqual([[0], [1], [3]]);
 });
 
 function swipeTo(index: number) {

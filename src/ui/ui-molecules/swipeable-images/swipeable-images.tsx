@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
@@ -20,13 +20,15 @@ type SwipeableImagesProps = {
   children?: ReactNode;
   /** What else there is to see, such as floor plans. */
   detailIcons?: readonly IconName[];
-  /** Told which picture was in sight. */
+  /** Told which picture was in sight, or their number by a press on what else there is to see. */
   onPress?: (index: number) => void;
   onError?: (url: string) => void;
 };
 
 export const SWIPEABLE_IMAGE_HEIGHT_MOBILE = 296;
 export const SWIPEABLE_IMAGE_HEIGHT_TABLET = 434;
+
+const DETAILS: { [icon in IconName]?: string } = { Floorplan: 'Se plantegninger' };
 
 /** The pictures at the top of a home's page. */
 export function SwipeableImages({
@@ -41,22 +43,9 @@ export function SwipeableImages({
   const { width } = useDimensions('window');
   // A page may put a single placeholder in the place of its pictures.
   const shownIndex = Math.max(0, Math.min(index, images.length - 1));
-  const press = onPress && (() => onPress(shownIndex));
+  const open = onPress && ((first: number) => () => onPress(first));
+  const openFromBadge = isIncomplete ? undefined : open;
   const count = `${shownIndex + 1}/${images.length}`;
-  const badges = (
-    <>
-      {detailIcons.map((name, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the same icon may stand there twice
-        <View key={`${position} ${name}`} style={styles.badge}>
-          <Icon name={name} size="sm" style={styles.icon} />
-        </View>
-      ))}
-      <View style={[styles.badge, styles.counter, isIncomplete && styles.hidden]}>
-        <Icon name="Images" size="sm" style={styles.icon} />
-        <Text style={styles.count}>{count}</Text>
-      </View>
-    </>
-  );
   return (
     <View>
       <PicturePager
@@ -65,24 +54,61 @@ export function SwipeableImages({
         height={isTablet ? SWIPEABLE_IMAGE_HEIGHT_TABLET : SWIPEABLE_IMAGE_HEIGHT_MOBILE}
         index={shownIndex}
         onIndexChange={setIndex}
-        onPress={press}
+        onPress={open?.(shownIndex)}
         onError={onError}
       />
       <View style={styles.footer}>
         <View style={styles.start}>{children}</View>
-        {press && !isIncomplete ? (
-          <PressArea aria-label={`${count}, se alle billeder`} style={styles.badges} onPress={press}>
-            {badges}
-          </PressArea>
-        ) : (
-          <View style={styles.badges}>{badges}</View>
-        )}
+        <View style={styles.badges}>
+          {detailIcons.map((name, position) => (
+            <Badge
+              // biome-ignore lint/suspicious/noArrayIndexKey: the same icon may stand there twice
+              key={`${position} ${name}`}
+              label={DETAILS[name]}
+              icon={name}
+              // They follow the pictures.
+              onPress={openFromBadge?.(images.length)}
+            />
+          ))}
+          <Badge
+            label={`${count}, se alle billeder`}
+            icon="Images"
+            style={[styles.counter, isIncomplete && styles.hidden]}
+            onPress={openFromBadge?.(shownIndex)}
+          >
+            <Text style={styles.count}>{count}</Text>
+          </Badge>
+        </View>
       </View>
     </View>
   );
 }
 
 export default SwipeableImages;
+
+type BadgeProps = {
+  label?: string;
+  icon: IconName;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  children?: ReactNode;
+};
+
+function Badge({ label, icon, style, onPress, children }: BadgeProps) {
+  const look = [styles.badge, style];
+  const content = (
+    <>
+      <Icon name={icon} size="sm" style={styles.icon} />
+      {children}
+    </>
+  );
+  if (!onPress) return <View style={look}>{content}</View>;
+  return (
+    <PressArea aria-label={label} reach={SPACING.xs / 2} style={look} onPress={onPress}>
+      {content}
+    </PressArea>
+  );
+}
 
 const styles = StyleSheet.create({
   footer: {
