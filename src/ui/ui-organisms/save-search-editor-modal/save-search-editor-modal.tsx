@@ -40,7 +40,7 @@ export type SaveSearchEditorModalProps = {
   onGoToSearches?: () => void;
 };
 
-/** Names a saved search and chooses how to hear of new homes. The switches count at once, the name on "Opdater". */
+/** Names a saved search and chooses how to hear of new homes. The switches count at once, the name when it is left. */
 export function SaveSearchEditorModal({
   isVisible,
   isNew,
@@ -74,8 +74,8 @@ export function SaveSearchEditorModal({
     onClose();
   };
   const save = () => onSave?.(name);
-  // A name that could not be saved is not dropped.
-  const close = isUnsaved ? finish : onClose;
+  // The switches tell that the search is brought up to date, so nobody looks for another button. Without a name, it keeps its own.
+  const close = name.trim() ? finish : onClose;
   return (
     <Sheet
       isVisible={isVisible}
