@@ -194,6 +194,18 @@ describe('suggestions', () => {
     const { addresses } = await get<LocationSearchResult>('/search/locations/addresses', { text: line });
     expect(addresses?.map(({ addressID }) => addressID)).toContain(home?.addressID);
   });
+
+  it.each([
+    ['Søndergade rosk', /^Søndergade \d+, .*4000 Roskilde$/],
+    ['Søndergade 93, 4000', /^Søndergade 93, st\. th, 4000 Roskilde$/],
+    ['birkevænget 34 roskilde', /^Birkevænget 34, .*4000 Roskilde$/],
+    ['Birkevænget 34, 1.tv', /^Birkevænget 34, 1\. tv, /],
+    ['Algade 4', /^Algade 4\d*, /],
+  ])('find for "%s" only the addresses that it means', async (text, name) => {
+    const { addresses = [] } = await get<LocationSearchResult>('/search/locations/addresses', { text });
+    expect(addresses.length).toBeGreaterThan(0);
+    for (const address of addresses) expect(address.name).toMatch(name);
+  });
 });
 
 it('keeps the road of a home that is coming soon to itself', async () => {

@@ -14,7 +14,7 @@ const MOST_ADDRESSES = 8;
 
 /**
  * Places whose name has a word that begins with the typed text, with the number of their homes, and
- * addresses that begin with it. Without a status all homes count.
+ * the addresses that it means. Without a status all homes count.
  */
 export function suggestPlaces(
   world: World,
@@ -85,11 +85,15 @@ function zipLabel({ zip: { code, lastCode, name } }: Town) {
   return `${lastCode ? `${code}-${lastCode}` : code} ${name}`;
 }
 
-function addressLine({ road, houseNumber, floor, door }: Home) {
+function addressLine(home: Home) {
+  return `${home.road.name} ${behindRoad(home)}`;
+}
+
+/** "93, st. th, 4000 Roskilde" */
+function behindRoad({ road, houseNumber, floor, door }: Home) {
   // A home that takes up the whole floor has no door of its own.
   const level = floor && [`${floor === '0' ? 'st' : floor}.`, door].filter(Boolean).join(' ');
-  const place = [`${road.name} ${houseNumber}`, level].filter(Boolean).join(', ');
-  return `${place}, ${road.zipCode} ${road.town.zip.name}`;
+  return [houseNumber, level, `${road.zipCode} ${road.town.zip.name}`].filter(Boolean).join(', ');
 }
 
 function best(text: string, counts: ReadonlyMap<string, number>): LocationHit[] {
@@ -123,18 +127,30 @@ function countRoads(world: World, text: string, counts: ReadonlyMap<Town | Road,
   return hits;
 }
 
+/** Those on the typed road, by their numbers. A house comes before its flats. */
 function findAddresses(world: World, text: string, homes: readonly Home[]) {
-  const roads = new Set<Road>();
-  for (const [key, named] of roadsByName(world)) {
-    if (text && (text.startsWith(key) || key.startsWith(text))) for (const road of named) roads.add(road);
+  const sought = new Map<Road, RegExp>();
+  for (const [key, roads] of roadsByName(world)) {
+    if (!text || !(key.startsWith(text) || text.startsWith(`${key} `))) continue;
+    const rest = createRestTest(text.slice(key.length));
+    for (const road of roads) sought.set(road, rest);
   }
-  const found: Home[] = [];
-  for (const home of homes) {
-    if (found.length === MOST_ADDRESSES) break;
-    if (!roads.has(home.road) || !isStartOf(comparable(addressLine(home)), text)) continue;
-    found.push(home);
-  }
-  return found;
+  return homes
+    .filter((home) => sought.get(home.road)?.test(comparable(behindRoad(home)).replace('.', '')))
+    .sort(
+      (one, other) =>
+        Number(one.houseNumber) - Number(other.houseNumber) ||
+        Number(one.floor ?? -1) - Number(other.floor ?? -1),
+    )
+    .slice(0, MOST_ADDRESSES);
+}
+
+/** People name the town without the floor or the number. Only their last word may be unfinished. */
+function createRestTest(text: string) {
+  const words = text.match(/[\p{L}\d]+/gu) ?? [];
+  // No zip code has less than four digits.
+  const isHouseNumber = /^\d{1,3}$/.test(words[0] ?? '');
+  return new RegExp(`^${isHouseNumber ? '' : '(.* )?'}${words.join(' (.* )?')}`);
 }
 
 /** Few people know the zip code between a road and its town. */
