@@ -220,11 +220,9 @@ describe('saved searches', () => {
   };
 
   it('creates, edits and deletes one without losing a place', async () => {
-    const withRent = { ...search, query: { ...search.query, rentMax: 9000 } };
-    const { searchID } = await firstValueFrom(usersService.storeSearch(withRent));
+    const { searchID } = await firstValueFrom(usersService.storeSearch(search));
     expect(search.query.radius.center).toEqual(new Set([10.4, 55.4]));
     const [stored] = await firstValueFrom(usersService.fetchSavedSearches());
-    expect(stored?.query).not.toHaveProperty('rentMax');
     expect(stored).toMatchObject({
       searchID,
       query: { cities: ['Odense', 'Kerteminde'], radius: { radius: 5000, center: [10.4, 55.4] } },
@@ -236,6 +234,15 @@ describe('saved searches', () => {
     });
     await firstValueFrom(usersService.deleteSearch(renamed));
     expect(await firstValueFrom(usersService.fetchSavedSearches())).toEqual([]);
+  });
+
+  it('keeps the rent at the backend, unless that refuses it', async () => {
+    const withRent = { ...search, query: { scope: SearchScope.Rent, rentMax: 9000 } };
+    await firstValueFrom(usersService.storeSearch(withRent));
+    await backend.disturb({ path: '/user/searches', method: 'POST', status: 400, times: 1 });
+    await firstValueFrom(usersService.storeSearch(withRent));
+    const stored = await firstValueFrom(usersService.fetchSavedSearches());
+    expect(stored.map(({ query }) => query.rentMax)).toEqual([9000, undefined]);
   });
 
   it('counts hits once, and tries again where a count fails', async () => {

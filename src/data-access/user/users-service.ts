@@ -4,8 +4,6 @@ import type { UserProfile, UserUpdate } from '@/api-client/records/user';
 import { createUsersApi } from '@/api-client/setup/factories';
 import { searchService } from '@/data-access/search/search-service';
 import { logFailure } from '@/data-access/utils/log-failure';
-import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
-import { mapApiSearch } from '@/data-access/utils/map-api-search';
 import { sentRequest } from '@/data-access/utils/sent-request';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import type { UserSearch } from '@/domain/search/user-search';
@@ -14,6 +12,7 @@ import { createBackendCopy } from '@/state/backend-copy';
 import { reset, setProp } from '@/state/entity-store';
 import { readUserSearches } from './conversions/read-user-searches';
 import { userSearchToSearchFilters } from './conversions/user-search-to-search-filters';
+import { sendSearch } from './send-search';
 import { UserAuthentication } from './user-authentication';
 import { userQuery } from './user-query';
 import {
@@ -79,14 +78,14 @@ export class UsersService extends UserAuthentication {
   }
 
   storeSearch(userSearch: UserSearch): Observable<UserSearch> {
-    return sentRequest(this.usersApi.userSearchesPost({ search: toSearchBody(userSearch) })).pipe(
+    return sendSearch(userSearch, (search) => this.usersApi.userSearchesPost({ search })).pipe(
       map(({ data }) => data),
     );
   }
 
   saveSearch(userSearch: UserSearch): Observable<UserSearch> {
     const { searchID } = userSearch;
-    return sentRequest(this.usersApi.userSearchesPut({ searchID, search: toSearchBody(userSearch) })).pipe(
+    return sendSearch(userSearch, (search) => this.usersApi.userSearchesPut({ searchID, search })).pipe(
       map(readSavedSearch),
     );
   }
@@ -207,12 +206,6 @@ export class UsersService extends UserAuthentication {
 function withScope(userSearch: UserSearch): UserSearch {
   const { query } = userSearch;
   return { ...userSearch, query: { ...query, scope: query.scope ?? SearchScope.OnMarket } };
-}
-
-function toSearchBody(userSearch: UserSearch): UserSearch {
-  const search = mapApiSearch(userSearch);
-  makeSetSerializable(search.query);
-  return search;
 }
 
 /** A failure that a response interceptor has turned into an answer must not pass for a saved search. */

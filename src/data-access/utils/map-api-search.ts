@@ -2,6 +2,5 @@ import type { UserSearch } from '@/domain/search/user-search';
 
 /** The search as the backend takes it, with a query of its own that may be changed before sending. */
 export function mapApiSearch(userSearch: UserSearch): UserSearch {
-  const { rentMin, rentMax, depositMin, depositMax, ...query } = userSearch.query;
-  return { ...userSearch, query };
+  return { ...userSearch, query: { ...userSearch.query } };
 }

@@ -3,8 +3,8 @@ const LIMITS = ['rentMin', 'rentMax', 'depositMin', 'depositMax'] as const;
 type RentLimits = { readonly [limit in (typeof LIMITS)[number]]?: number | null };
 
 /**
- * What a search for homes for rent says about their rent and deposit. The backend's saved searches have no room for it,
- * so it is kept on the device.
+ * What a search for homes for rent says about their rent and deposit. Not every backend has room for it in its saved
+ * searches, so it is kept on the device too.
  */
 export function rentLimits(search: RentLimits = {}): { [limit in keyof RentLimits]?: number } {
   return Object.fromEntries(
@@ -13,4 +13,13 @@ export function rentLimits(search: RentLimits = {}): { [limit in keyof RentLimit
       return value === undefined ? [] : [[limit, value]];
     }),
   );
+}
+
+export function hasRentLimits(search: RentLimits): boolean {
+  return Object.keys(rentLimits(search)).length > 0;
+}
+
+export function withoutRentLimits<Query extends RentLimits>(query: Query) {
+  const { rentMin, rentMax, depositMin, depositMax, ...others } = query;
+  return others;
 }

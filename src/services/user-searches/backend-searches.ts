@@ -88,7 +88,7 @@ function toSavedSearch(answer: UserSearch, held: readonly UserSearch[]): UserSea
   const createdAt = search.createdAt ? new Date(search.createdAt) : undefined;
   return {
     ...search,
-    query: { ...search.query, ...rentLimits(local?.query) },
+    query: { ...rentLimits(local?.query), ...search.query },
     isSaved: true,
     updatedAt: local?.updatedAt ?? createdAt ?? search.updatedAt,
   };
