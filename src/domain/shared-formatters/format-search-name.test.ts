@@ -17,6 +17,7 @@ it.each<[query: SavedSearchQuery, name: string]>([
     },
     'Aalborg, villa, 50-100 m²',
   ],
+  [{ scope: 'RENT', addressTypes: new Set([AddressType.Condo]) }, 'Danmark, lejlighed'],
   [{ rentMax: 9500, depositMax: 20_000 }, 'Danmark, alle boligtyper, til 9.500 kr.'],
   // As the backend sends it.
   [

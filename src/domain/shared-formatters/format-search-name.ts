@@ -2,6 +2,7 @@ import { SearchScope } from '@/api-client/enums';
 import { toList } from '@/domain/search/to-list';
 import type { SavedSearchQuery, UserSearch } from '@/domain/search/user-search';
 import { mobileAvailableAddressTypes } from '@/domain/shared-constants/address-types/address-type-lists';
+import { rentalAddressTypesSynonyms } from '@/domain/shared-constants/address-types/address-type-names';
 import { formatAddressType } from './format-address-type';
 import { formatNumber } from './format-number';
 import { formatMinMax, formatPriceRange } from './format-range';
@@ -52,8 +53,11 @@ function locationsName(query: SavedSearchQuery) {
 
 function addressTypesName(query: SavedSearchQuery) {
   const addressTypes = toList(query.addressTypes);
+  const names = query.scope === SearchScope.Rent ? rentalAddressTypesSynonyms : undefined;
   const isAnyType = addressTypes.length === 0 || addressTypes.length === mobileAvailableAddressTypes.length;
   return isAnyType
     ? 'alle boligtyper'
-    : addressTypes.map((addressType) => formatAddressType(addressType, 'lower')).join(', ');
+    : addressTypes
+        .map((addressType) => formatAddressType(addressType, 'lower', false, false, names))
+        .join(', ');
 }
