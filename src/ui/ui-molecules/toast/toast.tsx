@@ -73,6 +73,8 @@ export function Toast({
     <Animated.View
       entering={SlideInRight.delay(DELAY_MS)}
       exiting={SlideOutLeft.delay(DELAY_MS)}
+      // One that goes by itself lies over the way back, which people press meanwhile.
+      pointerEvents={onClose ? 'auto' : 'none'}
       style={styles.card}
       onLayout={onLayout}
     >
