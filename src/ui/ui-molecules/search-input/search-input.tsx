@@ -56,7 +56,8 @@ export function SearchInput({
   const place = otherTags.length > 0 ? firstTag?.itemName.split(', ')[0] : firstTag?.itemName;
   const others = otherTags.length > 0 ? `+${otherTags.length}` : undefined;
 
-  // The next place takes the place of a text that was left here earlier. Later presses only put the cursor somewhere.
+  // As in the address field of a browser, the next text takes the place of one that was left here. A second press puts the
+  // cursor somewhere in it.
   const [isTextOld, setIsTextOld] = useState(true);
 
   const wasLarge = useRef(largeSaveSearchButton);
@@ -109,7 +110,7 @@ export function SearchInput({
             placeholderTextColor={HINT_COLOR}
             autoFocus={autoFocus}
             selectTextOnFocus={isTextOld}
-            onBlur={() => setIsTextOld(false)}
+            onBlur={() => setIsTextOld(true)}
             autoCorrect={false}
             returnKeyType="search"
             style={styles.input}
