@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formatYearsPeriod } from '@/domain/shared-formatters/format-range';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useStored } from '@/state/use-stored';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -9,10 +10,20 @@ import { TYPE } from '@/ui-assets/type';
 
 export function MapInfoWidgets() {
   const resultsView = useStored(mobileSearchQuery.ui.mapResultsView$);
-  if (resultsView !== 'pins') return null;
+  return resultsView === 'pins' && <Note text="Priserne er afrundede" />;
+}
+
+/** The map of sold homes has those of the last years only, where the list has them all. */
+export function MapSoldPeriod() {
+  const { yearSoldFrom, yearSoldTo } = useStored(mobileSearchQuery.filters$);
+  if (!yearSoldFrom && !yearSoldTo) return null;
+  return <Note text={`Solgt ${formatYearsPeriod(yearSoldFrom, yearSoldTo)}`} />;
+}
+
+function Note({ text }: { text: string }) {
   return (
     <View pointerEvents="none" style={styles.note}>
-      <Text style={styles.text}>Priserne er afrundede</Text>
+      <Text style={styles.text}>{text}</Text>
     </View>
   );
 }
