@@ -27,7 +27,7 @@ it('still goes where it was sent while another screen covered it, unless people 
   expect(comeBack()).toEqual([]);
   map.current?.animateToRegion(AARHUS);
   expect(comeBack()).toEqual([[AARHUS, 0]]);
-  fireEvent(screen.getByTestId('map'), 'touchStart');
+  fireEvent(screen.getByTestId('map'), 'touchStart', { nativeEvent: { touches: [{}] } });
   expect(comeBack()).toEqual([]);
 });
 

@@ -60,9 +60,9 @@ export function MapView({
         if (action !== 'marker-press') onPress?.({ coordinate });
       }}
       onPanDrag={onPanDrag && (({ nativeEvent: { coordinate } }) => onPanDrag({ coordinate }))}
-      onTouchStart={() => {
+      onTouchStart={({ nativeEvent: { touches } }) => {
         goal.current = undefined;
-        onTouchStart?.();
+        onTouchStart?.({ isPinch: touches.length > 1 });
       }}
       onTouchEnd={() => onTouchEnd?.()}
       {...props}

@@ -32,8 +32,11 @@ export type MapViewProps = {
   onPanDrag?: (event: { coordinate: Coordinate }) => void;
   /** A tap beside all markers. Neither a double tap nor a movement begins with it. */
   onPress?: (event: { coordinate: Coordinate }) => void;
-  /** Comes before the press on a marker or the map that begins with this touch. */
-  onTouchStart?: () => void;
+  /**
+   * Comes with each finger, before the press on a marker or the map that begins with this touch. Two fingers zoom, even
+   * while one would draw.
+   */
+  onTouchStart?: (touch: { isPinch: boolean }) => void;
   onTouchEnd?: () => void;
   /** Markers, polygons, circles and tiles. */
   children?: ReactNode;

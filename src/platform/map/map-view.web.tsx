@@ -111,9 +111,9 @@ function useLeafletMap(container: RefObject<HTMLDivElement | null>, props: MapVi
       });
       map.on('dblclick', () => clearTimeout(pressed));
       const touches = {
-        onStart: () => {
+        onStart: (isPinch: boolean) => {
           clearTimeout(pressed);
-          report('onTouchStart');
+          report('onTouchStart', { isPinch });
         },
         onMove: (event: PointerEvent) =>
           report('onPanDrag', { coordinate: toCoordinate(map.mouseEventToLatLng(event)) }),

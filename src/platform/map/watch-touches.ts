@@ -1,4 +1,8 @@
-type Listeners = { onStart: () => void; onMove: (event: PointerEvent) => void; onEnd: () => void };
+type Listeners = {
+  onStart: (isPinch: boolean) => void;
+  onMove: (event: PointerEvent) => void;
+  onEnd: () => void;
+};
 
 /** Follows a finger, or a pressed mouse, that was put down on the element. The signal ends it. */
 export function watchTouches(
@@ -13,10 +17,8 @@ export function watchTouches(
   element.addEventListener(
     'pointerdown',
     ({ isPrimary }) => {
-      // A second finger only zooms.
-      if (!isPrimary) return;
-      isTouched = true;
-      onStart();
+      isTouched ||= isPrimary;
+      if (isTouched) onStart(!isPrimary);
     },
     options,
   );

@@ -83,16 +83,18 @@ it.each([
   expect(chooseMapResultsView(hits, groups)).toBe(view);
 });
 
-it('closes a drawn line, keeps it light, and takes no line there and back for an area', () => {
+it('closes a drawn line, keeps it light, and takes no line there and back and no scribble for an area', () => {
   const circle = Array.from({ length: 800 }, (_, step) => ({
     latitude: 55 + Math.sin((step / 400) * Math.PI),
     longitude: 10 + Math.cos((step / 400) * Math.PI),
   }));
-  const points = drawnArea(circle)?.features.map(({ geometry }) => geometry.coordinates) ?? [];
+  const points =
+    drawnArea(circle, [8, 54, 13, 58])?.features.map(({ geometry }) => geometry.coordinates) ?? [];
   expect(points.length).toBeGreaterThan(400);
   expect(points.length).toBeLessThanOrEqual(500);
   expect(points[0]).toEqual([11, 55]);
   expect(points.at(-1)).toEqual(points[0]);
   const [start, end] = circle;
-  expect(start && end && drawnArea([start, end, start])).toBeUndefined();
+  expect(start && end && drawnArea([start, end, start], [8, 54, 13, 58])).toBeUndefined();
+  expect(drawnArea(circle, [-90, 0, 90, 80])).toBeUndefined();
 });

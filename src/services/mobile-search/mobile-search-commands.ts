@@ -7,7 +7,7 @@ import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import type { LocationAddition } from '@/domain/shared-utils/add-to-search-locations-filters';
 import type { LocationRemoval } from '@/domain/shared-utils/remove-from-search-locations-filters';
 import { groupPins } from '@/foundation/mobile-utils/group-pins';
-import { mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
+import { boxInSight, mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
 import type { Position } from '@/platform/location/location';
 import type { Region } from '@/platform/map/map-view.types';
 import { setProp, setProps } from '@/state/entity-store';
@@ -225,8 +225,8 @@ export class MobileSearchCommands {
 
   /** Searches within the line that was drawn, in place of where the search was before. */
   protected searchDrawnArea(): void {
-    const { filters, drawCoordinates } = mobileSearchStore.value;
-    const polygon = drawnArea(drawCoordinates ?? []);
+    const { filters, drawCoordinates, mapBbox } = mobileSearchStore.value;
+    const polygon = drawnArea(drawCoordinates ?? [], boxInSight(mapBbox));
     if (!polygon) {
       // Whoever listens after the search service never hears that a drawing was finished.
       this.cancelMapDraw();

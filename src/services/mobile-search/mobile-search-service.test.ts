@@ -538,6 +538,7 @@ describe('the map', () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.addSearchTag(aarhus);
     service.updateFilters({ view: 'map', addressTypes: ['villa'] });
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
     service.startMapDraw();
     // The line goes around dots of homes that it will find.
     expect(store.value.mapTilesUrl).toMatch(/&addressTypes=villa$/);

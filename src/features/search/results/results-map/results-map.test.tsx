@@ -132,7 +132,7 @@ it('says that there are no homes once the search for what is seen has found none
 it('goes nearer to pressed homes that have no pins yet, unless the touch had another purpose', async () => {
   await show();
   const press = async () => {
-    act(() => map().props.onTouchStart());
+    touch();
     await act(() => map().props.onPress({ coordinate: copenhagen }));
     return mobileSearchStore.value.mapBbox;
   };
@@ -162,7 +162,7 @@ it('goes to a pressed pin and shows its homes until the map is touched', async (
   expect(screen.getByLabelText('Valgte boliger')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Kortmenu' })).toBeNull();
 
-  act(() => map().props.onTouchStart());
+  touch();
   expect(screen.queryByLabelText('Valgte boliger')).toBeNull();
   expect(screen.getByRole('button', { name: 'Kortmenu' })).toBeOnTheScreen();
 });
@@ -189,9 +189,21 @@ it('draws with the finger that otherwise moves the map, and takes the drawing aw
   fireEvent.press(screen.getByRole('button', { name: 'Tegn' }));
   fireEvent.press(screen.getByRole('button', { name: 'Forstået' }));
   expect(map().props.scrollEnabled).toBe(false);
-  for (const [longitude, latitude] of corners) {
-    act(() => map().props.onPanDrag({ coordinate: { latitude, longitude } }));
-  }
+  const draw = () => {
+    for (const [longitude, latitude] of corners) {
+      act(() => map().props.onPanDrag({ coordinate: { latitude, longitude } }));
+    }
+  };
+  touch();
+  draw();
+  // By now it's two fingers that zoom.
+  touch({ isPinch: true });
+  draw();
+  act(() => map().props.onTouchEnd());
+  expect(mobileSearchStore.value).toMatchObject({ drawCoordinates: [], ui: { isMapDrawing: true } });
+
+  touch();
+  draw();
   act(() => map().props.onTouchEnd());
   expect(mobileSearchStore.value.filters.polygon?.features).toHaveLength(4);
   expect(mobileSearchStore.value.drawCoordinates).toEqual([]);
@@ -289,6 +301,10 @@ async function show(ui: Partial<MobileSearchUI> = {}) {
 
 function map() {
   return screen.UNSAFE_getByType(MapView);
+}
+
+function touch({ isPinch = false } = {}) {
+  act(() => map().props.onTouchStart({ isPinch }));
 }
 
 function move(region: Region) {

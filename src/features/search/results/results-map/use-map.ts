@@ -49,6 +49,7 @@ function createHandlers(map: MapRef) {
   const closeUp = createCloseUp(map);
   /** The touch draws, or closes what was open. */
   let isTouchTaken = false;
+  let isPinch = false;
 
   return {
     handleMapReady: () => mobileSearchService.updateUI({ isMapReady: true }),
@@ -76,17 +77,22 @@ function createHandlers(map: MapRef) {
       closeUp.goBack();
     },
 
-    handleDraw: ({ coordinate }: { coordinate: Coordinate }) =>
-      mobileSearchService.addMapDrawCoordinate(coordinate),
+    handleDraw: ({ coordinate }: { coordinate: Coordinate }) => {
+      if (!isPinch) mobileSearchService.addMapDrawCoordinate(coordinate);
+    },
 
     handleFinishDraw: () => {
+      if (isPinch) return;
       // The drawing becomes a filter, and the search is recorded, before this returns.
       mobileSearchService.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
       mobileSearchService.setMapDrawCoordinates([]);
     },
 
-    handleTouchStart: () => {
+    handleTouchStart: (touch: { isPinch: boolean }) => {
       const { ui, selectedMapPinIds } = mobileSearchStore.value;
+      isPinch = touch.isPinch;
+      // The first of the two fingers may have begun to draw.
+      if (isPinch && ui.isMapDrawing) mobileSearchService.setMapDrawCoordinates([]);
       isTouchTaken = ui.isMapDrawing || ui.isMapMenuOpen || selectedMapPinIds.length > 0;
       mobileSearchService.resetSelectedMapPins();
       if (ui.isMapMenuOpen) mobileSearchService.updateUI({ isMapMenuOpen: false });
