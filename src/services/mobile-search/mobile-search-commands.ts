@@ -177,6 +177,7 @@ export class MobileSearchCommands {
         showMapDrawGuide: true,
         isMapDrawingFinished: false,
         isMapMenuOpen: false,
+        mapResultsView: 'tiles' as const,
       })),
       setProps(this.initialValues('mapResults', 'selectedMapPinIds', 'selectedMapPins', 'drawCoordinates')),
       // People draw around the homes that they see: those that the drawing will find.

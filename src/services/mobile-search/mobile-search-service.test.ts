@@ -553,15 +553,17 @@ describe('the map', () => {
     expect(store.value.filters.municipalities).toEqual([{ name: 'Aarhus' }]);
   });
 
-  it('has no homes during a drawing, and has them back when it comes to nothing', async () => {
+  it('has no pins during a drawing, and has them back when it comes to nothing', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.updateFilters({ view: 'map', priceMin: 2_000_000 });
     await until(() => Boolean(store.value.mapResults.on_market?.length));
+    service.updateUI({ mapResultsView: 'pins' });
     service.startMapDraw();
     // The map takes the place of the header, and so shows more.
     service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
     await rest();
-    expect(store.value.mapResults.on_market).toEqual([]);
+    // The homes are dots, also where they had prices.
+    expect(store.value).toMatchObject({ mapResults: { on_market: [] }, ui: { mapResultsView: 'tiles' } });
     service.addMapDrawCoordinate(inCopenhagen);
     service.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
     expect(store.value.ui).toMatchObject({ isMapDrawing: false, isMapDrawingFinished: false });
