@@ -5,6 +5,8 @@ import type { MapHandle, Region } from '@/platform/map/map-view.types';
 
 /** Maps don't come to rest exactly where they are sent. */
 const TOLERANCE = 0.25;
+/** Whoever turns a tablet sees more of the map. */
+const FARTHEST = 2;
 
 /** Goes near a pressed pin, and back to where people were when they close what is told of its homes. */
 export function createCloseUp(map: RefObject<MapHandle | null>) {
@@ -34,6 +36,6 @@ function isAt(region: Region, closeUp: Region): boolean {
     Math.abs(region.longitude - closeUp.longitude) < closeUp.longitudeDelta * TOLERANCE &&
     // One of the two fills the map.
     Math.min(region.latitudeDelta / closeUp.latitudeDelta, region.longitudeDelta / closeUp.longitudeDelta) <
-      1 + TOLERANCE
+      FARTHEST
   );
 }
