@@ -32,4 +32,29 @@ export function watchTouches(
   // The finger may have left the element by then.
   window.addEventListener('pointerup', end, options);
   window.addEventListener('pointercancel', end, options);
+  keepPresses(element, options);
+}
+
+/** Browsers give a press to what lies under the finger at its end, such as a button that came when the touch began. */
+function keepPresses(element: HTMLElement, options: AddEventListenerOptions) {
+  const isWithin = ({ target }: Event) => element.contains(target as Node);
+  let hasBegunHere = false;
+  window.addEventListener(
+    'pointerdown',
+    (event) => {
+      hasBegunHere = isWithin(event);
+    },
+    options,
+  );
+  window.addEventListener(
+    'click',
+    (event) => {
+      const isByKey = event.detail === 0;
+      if (!hasBegunHere || isByKey || isWithin(event)) return;
+      event.preventDefault();
+      event.stopImmediatePropagation();
+      element.dispatchEvent(new MouseEvent('click', event));
+    },
+    options,
+  );
 }
