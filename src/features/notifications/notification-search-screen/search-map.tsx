@@ -18,10 +18,10 @@ const FOUND_HOMES = {
 
 export function SearchMap() {
   const map = useRef<MapHandle>(null);
-  const { initialRegion, handlePinPress, handlePinClose, handleTouchStart } = usePinsMap(map, FOUND_HOMES);
+  const { handlePinPress, handlePinClose, ...mapProps } = usePinsMap(map, FOUND_HOMES);
   return (
     <View style={styles.page}>
-      <HomesMap ref={map} initialRegion={initialRegion} onTouchStart={handleTouchStart}>
+      <HomesMap ref={map} {...mapProps}>
         <NotificationSearchPinsLayer onPinPress={handlePinPress} />
       </HomesMap>
       <NotificationSearchMapPinDetailCarousel onClose={handlePinClose} />

@@ -17,10 +17,10 @@ export function FavoriteAddressesMap() {
   const map = useRef<MapHandle>(null);
   const { onMarket, offMarket, previews } = useSavedHomes();
   const pins = useMemo(() => toFavoritePins(onMarket, offMarket), [onMarket, offMarket]);
-  const { initialRegion, handlePinPress, handlePinClose, handleTouchStart } = useFavoritesMap(map);
+  const { handlePinPress, handlePinClose, ...mapProps } = useFavoritesMap(map);
   return (
     <View style={styles.page}>
-      <HomesMap ref={map} initialRegion={initialRegion} onTouchStart={handleTouchStart}>
+      <HomesMap ref={map} {...mapProps}>
         <FavoritesPinsLayer pins={pins} onPinPress={handlePinPress} />
       </HomesMap>
       <HomesWithoutPlace count={onMarket.length + offMarket.length + previews.length - pins.flat().length} />

@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { of } from 'rxjs';
 import { boxAround } from '@/foundation/mobile-utils/box-around';
+import { followMap, pinAt, TOWN } from './follow-map-for-tests';
 import { usePinsMap } from './use-pins-map';
 
 const SMALLEST_WIDTH = 320;
@@ -14,4 +15,26 @@ it('shows the whole pins of homes at both ends of the country', () => {
   const { longitude = 0, longitudeDelta = 0 } = result.current.initialRegion ?? {};
   const pixelsTo = (lon: number) => (Math.abs(lon - longitude) / longitudeDelta) * SMALLEST_WIDTH;
   for (const lon of [west, east]) expect(pixelsTo(lon) + WIDEST_PIN / 2).toBeLessThan(SMALLEST_WIDTH / 2);
+});
+
+it('leads back from pins when people press the map beside them, not when they go on or only move the map', async () => {
+  const map = followMap();
+  const pins = { bbox$: of(null), select: () => {} };
+  const { result } = renderHook(() => usePinsMap({ current: map }, pins));
+  const { handlePinPress, onTouchStart, onPress } = result.current;
+  const touch = (act?: () => void) => {
+    onTouchStart();
+    act?.();
+    return new Promise((resolve) => setTimeout(resolve));
+  };
+  await touch(() => handlePinPress(pinAt(55.41)));
+  await touch(() => handlePinPress(pinAt(55.4101)));
+  expect(map.region.latitude).toBe(55.4101);
+  await touch(onPress);
+  expect(map.region.latitude).toBeCloseTo(TOWN.latitude);
+
+  await touch(() => handlePinPress(pinAt(55.41)));
+  await touch();
+  await touch(onPress);
+  expect(map.region.latitude).toBe(55.41);
 });

@@ -27,8 +27,11 @@ export function usePinsMap(map: RefObject<MapHandle | null>, { bbox$, select }: 
 
   const handlers = useMemo(() => {
     const closeUp = createCloseUp(map);
+    let isPinOpen = false;
+    let isClosingPin = false;
     return {
       handlePinPress: (group: PinGroup) => {
+        isPinOpen = true;
         closeUp.goNear(group);
         select(group.map(({ id }) => id));
       },
@@ -37,7 +40,15 @@ export function usePinsMap(map: RefObject<MapHandle | null>, { bbox$, select }: 
         closeUp.goBack();
       },
       // Comes before the press on a pin, which makes a new choice.
-      handleTouchStart: () => select([]),
+      onTouchStart: () => {
+        isClosingPin = isPinOpen;
+        isPinOpen = false;
+        select([]);
+      },
+      // Beside all pins.
+      onPress: () => {
+        if (isClosingPin) closeUp.goBack();
+      },
     };
   }, [map, select]);
   return { initialRegion, ...handlers };

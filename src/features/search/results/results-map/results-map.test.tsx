@@ -149,10 +149,11 @@ it('goes nearer to pressed homes that have no pins yet, unless the touch had ano
   expect(near.latitudeDelta).toBeCloseTo(mapBboxToRegion(country).latitudeDelta / 4);
 });
 
-it('goes to a pressed pin and shows its homes until the map is touched', async () => {
+it('goes to a pressed pin and shows its homes until the map is touched, and back after a press', async () => {
   const group = ['a', 'b', 'c'].map((id) => ({ id, coordinates: { lat: 55.5, lon: 12.5 } }));
   jest.spyOn(mobileSearchService, 'fetchMapPinsDetails').mockReturnValue(NEVER);
   await show({ mapResultsView: 'pins' });
+  const left = mobileSearchStore.value.mapBbox;
   act(() =>
     mobileSearchStore.update(setProps({ mapResults: { on_market: [group as unknown as PinGroup] } })),
   );
@@ -165,6 +166,12 @@ it('goes to a pressed pin and shows its homes until the map is touched', async (
   touch();
   expect(screen.queryByLabelText('Valgte boliger')).toBeNull();
   expect(screen.getByRole('button', { name: 'Kortmenu' })).toBeOnTheScreen();
+  expect(mobileSearchStore.value.mapBbox).not.toEqual(left);
+  await act(() => map().props.onPress({ coordinate: copenhagen }));
+  await rest();
+  expect(mobileSearchStore.value.mapBbox.map((edge) => edge.toFixed(5))).toEqual(
+    left.map((edge) => edge.toFixed(5)),
+  );
 });
 
 it('tells of a home at the pin that did not come, and asks for all of them again', async () => {

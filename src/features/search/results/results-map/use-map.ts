@@ -49,6 +49,7 @@ function createHandlers(map: MapRef) {
   const closeUp = createCloseUp(map);
   /** The touch draws, or closes what was open. */
   let isTouchTaken = false;
+  let isClosingPin = false;
   let isPinch = false;
 
   return {
@@ -60,6 +61,7 @@ function createHandlers(map: MapRef) {
     },
 
     handlePress: async ({ coordinate }: { coordinate: Coordinate }) => {
+      if (isClosingPin) closeUp.goBack();
       if (isTouchTaken || mobileSearchStore.value.ui.mapResultsView !== 'tiles') return;
       const inSight = await regionInSight(map);
       const region = inSight && closerLook(coordinate, inSight, mobileSearchStore.value);
@@ -93,7 +95,8 @@ function createHandlers(map: MapRef) {
       isPinch = touch.isPinch;
       // The first of the two fingers may have begun to draw.
       if (isPinch && ui.isMapDrawing) mobileSearchService.setMapDrawCoordinates([]);
-      isTouchTaken = ui.isMapDrawing || ui.isMapMenuOpen || selectedMapPinIds.length > 0;
+      isClosingPin = selectedMapPinIds.length > 0;
+      isTouchTaken = ui.isMapDrawing || ui.isMapMenuOpen || isClosingPin;
       mobileSearchService.resetSelectedMapPins();
       if (ui.isMapMenuOpen) mobileSearchService.updateUI({ isMapMenuOpen: false });
     },
