@@ -57,6 +57,6 @@ export function registerAccountSide(
   });
   push.registerRoutes(server);
   remoteValues.registerRoutes(server);
-  registerWebSitePages(server);
+  registerWebSitePages(server, world);
   registerBrowserBuild(server, browserBuild);
 }

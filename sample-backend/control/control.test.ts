@@ -134,6 +134,20 @@ it('sends a push message to the listening browsers', async () => {
   await events?.cancel();
 });
 
+it('tells whoever signs up for an open house where and when it is', async () => {
+  const { cases } = await (await ask('/search/cases?filterOpenHouse=true&per_page=1')).json();
+  const [{ caseID, address, nextOpenHouse }] = cases;
+  const start = new Date(nextOpenHouse.date);
+  const inDenmark = { timeZone: 'Europe/Copenhagen' };
+  const day = start.toLocaleDateString('da', { day: 'numeric', month: 'long', ...inDenmark });
+  const time = start.toLocaleTimeString('en-GB', { timeStyle: 'short', ...inDenmark });
+
+  const page = await (await ask(`/viderestillingaabenthus/${caseID}?is=ios_app`)).text();
+  expect(page).toContain(`${address.roadName} ${address.houseNumber}`);
+  expect(page).toContain(day);
+  expect(page).toContain(`kl. ${time} - `);
+});
+
 it('serves the app, whichever page is asked for, and nothing beside it', async () => {
   const page = { headers: { Accept: 'text/html' } };
   const script = await ask('/_expo/app.js');

@@ -12,6 +12,7 @@ export function page(title: string, content: string) {
   main { max-width: 400px; margin: auto; padding: 32px 24px; border-radius: 8px; background: ${COLORS.white} }
   h1 { margin: 0 0 16px; font-size: 24px; line-height: 32px }
   p { margin: 0 }
+  p + p { margin-top: 16px }
   label { display: block; margin-top: 16px; font-weight: 600 }
   input { box-sizing: border-box; width: 100%; height: 48px; margin-top: 4px; padding: 0 12px; border: 1px solid ${COLORS.border.subtle}; border-radius: 4px; font: inherit }
   button { width: 100%; height: 48px; border: 0; border-radius: 4px; background: ${COLORS.bg.btn}; color: ${COLORS.white}; font: inherit; font-weight: 600 }
