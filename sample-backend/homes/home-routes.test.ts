@@ -164,6 +164,13 @@ it.each(['/search/list/cases', '/search/list/rentals', '/search/list/addresses',
   },
 );
 
+it('has the three photos of its card for every highlighted home', async () => {
+  const { cases = [] } = await get<CasesPage>('/search/cases', { highlighted: 'true', per_page: '1000' });
+  const counts = cases.map(({ images = [] }) => images.length);
+  expect(counts.length).toBeGreaterThan(100);
+  expect(Math.min(...counts)).toBe(3);
+});
+
 describe('suggestions', () => {
   it.each(['aarh', 'København', 'vest', '8000', '1620', 'Skolevej', 'Klitbakken Hundested'])(
     'for "%s" promise as many homes as their search finds',

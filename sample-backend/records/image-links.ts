@@ -43,8 +43,9 @@ function homeImage({ addressID }: Home, origin: string, picture: string): Respon
 }
 
 /** A plot has little to show, and some realtors took a single photo. */
-function countPhotos({ addressID, livingArea }: Home) {
+function countPhotos({ addressID, livingArea, isHighlighted }: Home) {
   const chance = new Chance(`${addressID}/photos`);
-  if (chance.happens(0.06)) return 1;
-  return Math.round(livingArea === 0 ? chance.between(2, 4) : chance.between(6, 22));
+  // The card of a highlighted home has room for three.
+  if (chance.happens(0.06)) return isHighlighted ? 3 : 1;
+  return Math.round(livingArea === 0 ? chance.between(isHighlighted ? 3 : 2, 4) : chance.between(6, 22));
 }
