@@ -31,44 +31,45 @@ export function PinsPanel({ floatingWidth, onClose, children }: PinsPanelProps) 
     giveFocusBack.current?.();
   }, [onClose]);
   useClosedByBack(true, close);
+  const isFloating = floatingWidth !== undefined;
   return (
-    <View
-      ref={panel}
-      role="region"
-      aria-label="Valgte boliger"
-      tabIndex={-1}
-      style={[styles.panel, floatingWidth ? [styles.floating, { width: floatingWidth }] : styles.bottom]}
-    >
-      <IconButton
-        aria-label="Luk"
-        width={TOUCH_TARGET}
-        height={TOUCH_TARGET}
-        style={styles.close}
-        onPress={close}
+    <View pointerEvents="box-none" style={[styles.place, isFloating && styles.placeAfloat]}>
+      <View
+        ref={panel}
+        role="region"
+        aria-label="Valgte boliger"
+        tabIndex={-1}
+        style={[styles.panel, isFloating ? [styles.floating, { width: floatingWidth }] : styles.bottom]}
       >
-        <Icon name="Close" size="sm" />
-      </IconButton>
-      {children}
+        <IconButton
+          aria-label="Luk"
+          width={TOUCH_TARGET}
+          height={TOUCH_TARGET}
+          style={styles.close}
+          onPress={close}
+        >
+          <Icon name="Close" size="sm" />
+        </IconButton>
+        {children}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  // Low enough to leave the pin in sight, which the map brings to its middle.
+  placeAfloat: { alignItems: 'center', padding: SPACING.lg },
   panel: {
-    position: 'absolute',
     paddingVertical: SPACING.md,
     backgroundColor: COLORS.white,
     ...SHADOWS.sheet,
   },
   bottom: {
-    bottom: 0,
-    left: 0,
-    right: 0,
     borderTopLeftRadius: CORNERS.large,
     borderTopRightRadius: CORNERS.large,
   },
-  // Low enough to leave the pin in sight, which the map brings to its middle.
-  floating: { bottom: SPACING.lg, alignSelf: 'center', borderRadius: CORNERS.large },
+  floating: { maxWidth: '100%', borderRadius: CORNERS.large },
   close: {
     position: 'absolute',
     top: -TOUCH_TARGET - SPACING.sm,
