@@ -1,6 +1,7 @@
 import { AddressTimelineEventTypeEnum, RegistrationType } from '@/api-client/enums';
 import type { Registration } from '@/api-client/records/address';
 import type { AddressTimelineEvent } from '@/api-client/records/address-timeline';
+import { firstPriceOf } from '../world/build-homes';
 import { Chance } from '../world/chance';
 import { createID } from '../world/ids';
 import { priceIndex } from '../world/price-level';
@@ -78,7 +79,7 @@ export function timelineOf(home: Home, today: Date): AddressTimelineEvent[] {
   }
   if (home.status === 'forSale') {
     const { price, priceChangePercentage, lastPriceDropDaysAgo, totalDaysOnMarket } = home;
-    const firstPrice = Math.round(price / (1 + priceChangePercentage / 100) / 5000) * 5000;
+    const firstPrice = firstPriceOf(price, priceChangePercentage);
     add(totalDaysOnMarket, 9, { type: AddressTimelineEventTypeEnum.Open, price: firstPrice });
     if (priceChangePercentage !== 0) {
       const changedDaysAgo = lastPriceDropDaysAgo ?? Math.floor(home.daysOnMarket / 2);

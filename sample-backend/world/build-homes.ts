@@ -98,7 +98,7 @@ function buildHome(
   const hadOtherRealtor = chance.happens(0.13);
   const isOnMarket = status === 'forSale';
   const isUpstairs = Number(place.floor ?? 0) > 0;
-  const priceChange = isOnMarket ? pickPriceChange(daysOnMarket, chance) : undefined;
+  const priceChange = isOnMarket ? pickPriceChange(price, daysOnMarket, chance) : undefined;
 
   // Written out without spreading, which takes twice as long, and there are tens of thousands.
   return {
@@ -256,10 +256,20 @@ function expensesOf(type: AddressType, price: number, livingArea: number, chance
   return Math.round(price * 0.00038 + livingArea * perSquareMetre + 380);
 }
 
-function pickPriceChange(daysOnMarket: number, chance: Chance) {
+/** Before it changed by so many per cent. */
+export function firstPriceOf(price: number, percentage: number) {
+  return Math.round(price / (1 + percentage / 100) / 5000) * 5000;
+}
+
+function pickPriceChange(price: number, daysOnMarket: number, chance: Chance) {
   if (daysOnMarket < 25 || !chance.happens(0.5)) return undefined;
   const percentage = chance.happens(0.06) ? chance.between(1, 6) : -chance.between(1, 13);
-  return { percentage: roundTo(percentage, 0.1), daysAgo: Math.floor(chance.next() * (daysOnMarket - 14)) };
+  // The very difference between the two prices that people see.
+  const change = price / firstPriceOf(price, percentage) - 1;
+  return {
+    percentage: roundTo(change * 100, 0.01),
+    daysAgo: Math.floor(chance.next() * (daysOnMarket - 14)),
+  };
 }
 
 /** Most sales that people look at are of the last year; the register begins in 1992. */
