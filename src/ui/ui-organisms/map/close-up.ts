@@ -15,9 +15,9 @@ export function createCloseUp(map: RefObject<MapHandle | null>) {
   return {
     async goNear(group: PlacedGroup) {
       const closeUp = closeUpOf(group);
-      const inSight = regionInSight(map);
+      // Phones look a moment later. Sent off at once, the map would tell of its way.
+      const region = await regionInSight(map);
       map.current?.animateToRegion(closeUp);
-      const region = await inSight;
       // From one pin to the next, people have not seen more of the map meanwhile.
       const left = region && last && isAt(region, last.closeUp) ? last.left : region;
       last = left && { closeUp, left };

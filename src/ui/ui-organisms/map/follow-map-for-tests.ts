@@ -11,6 +11,8 @@ export function followMap(): MapHandle & { region: Region } {
   return {
     region: TOWN,
     async getMapBoundaries() {
+      // Phones look once the app has gone on.
+      await Promise.resolve();
       const { latitude, longitude, latitudeDelta, longitudeDelta } = this.region;
       const corner = (side: number) => ({
         latitude: latitude + (side * latitudeDelta) / 2,

@@ -159,6 +159,7 @@ it('goes to a pressed pin and shows its homes until the map is touched, and back
   );
   fireEvent.press(screen.getByRole('button', { name: '3\u00a0boliger' }));
   expect(mobileSearchStore.value.selectedMapPinIds).toEqual(['a', 'b', 'c']);
+  await rest();
   expect(mapBboxToRegion(mobileSearchStore.value.mapBbox)).toMatchObject({ latitude: 55.5, longitude: 12.5 });
   expect(screen.getByLabelText('Valgte boliger')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Kortmenu' })).toBeNull();
