@@ -47,6 +47,8 @@ export function MapView({
       pitchEnabled={false}
       // The app itself goes to a pressed marker, or stays.
       moveOnMarkerPress={false}
+      // Android's map would keep presses on shops and stations to itself.
+      poiClickEnabled={false}
       {...limit}
       onMapReady={() => {
         isReady.current = true;
