@@ -346,6 +346,11 @@ describe('the map', () => {
     };
     await until(() => Boolean(store.value.listTotalHits.on_market));
     expect(await seen()).toMatchObject({ isPartial: false });
+    // Where a phone's map comes to rest when it is sent to the whole country.
+    const country = mapBboxToRegion(store.value.mapBbox);
+    service.updateMapBboxFromRegion({ ...country, longitudeDelta: country.longitudeDelta - 0.00001 });
+    await until(() => store.value.loading.results);
+    expect(await seen()).toMatchObject({ isPartial: false });
 
     service.addSearchTag(odense);
     await until(() => store.value.isListElsewhere);

@@ -85,8 +85,12 @@ function searchedBox({ filters, area, mapBbox }: Facts): BoundingBox {
   return area.isReached && !isWithin(area.box, box) ? box : area.box;
 }
 
+/** Of the width and height. A map that was sent to a box ends a little before or behind its edges. */
+const TOLERANCE = 0.02;
+
 function isWithin([west, south, east, north]: BoundingBox, outer: BoundingBox): boolean {
-  return west >= outer[0] && south >= outer[1] && east <= outer[2] && north <= outer[3];
+  const [x, y] = [(east - west) * TOLERANCE, (north - south) * TOLERANCE];
+  return west >= outer[0] - x && south >= outer[1] - y && east <= outer[2] + x && north <= outer[3] + y;
 }
 
 /** A map fills the list beside it too. */

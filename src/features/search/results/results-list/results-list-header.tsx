@@ -49,7 +49,7 @@ function Hits() {
   );
 }
 
-/** The map also has homes just beyond its edges. */
+/** The list has no homes but those on the map beside it. */
 const AROUND_HERE = 'her omkring';
 
 function afterCount(filters: Partial<SearchFilters>, where?: string) {
