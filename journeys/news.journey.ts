@@ -14,7 +14,7 @@ journey('News of a lower price come in, are read one by one, and are cleared', a
   await createAccount(page, {
     email: EMAIL,
     savedHomes: [await homeWithLowerPrice(page)],
-    savedSearches: ['Bornholm'],
+    savedSearches: ['Bornholm', 'Fyn'],
   });
   await page.request.put('/control/news', { data: { delayMs: AN_HOUR_MS } });
   await signIn(page, EMAIL);

@@ -1,7 +1,9 @@
 import type { UserNotification } from '@/api-client/records/notification';
+import { dateText, dayFrom } from '../records/days';
 import { createServer } from '../server';
 import { createWorld } from '../world/create-world';
 import type { Home } from '../world/world';
+import { newsAboutSearch } from './search-news';
 
 const world = createWorld();
 let server: Awaited<ReturnType<typeof createServer>>;
@@ -187,6 +189,18 @@ describe('news', () => {
     await ask('POST', `${path}/viewed`);
     expect((await readNews())[0]?.savedSearches?.[0]?.newNotificationsAmount).toBe(0);
   });
+});
+
+it.each([
+  [0, 1],
+  [1, 2],
+  [30, 3],
+])('tells a search that was saved %d days ago nothing from before, but news of %d days', (savedAgo, days) => {
+  const createdAt = dayFrom(world.today, -savedAgo).toISOString();
+  const search = { searchID: 'fyn', metadata: { name: 'Fyn' }, createdAt, updatedAt: createdAt };
+  const dates = [...newsAboutSearch({ ...search, query: { provinces: ['Fyn'] } }, world).keys()];
+  const latest = Array.from({ length: days }, (_, daysAgo) => dateText(dayFrom(world.today, -daysAgo)));
+  expect(dates).toEqual(latest);
 });
 
 it('forgets a deleted account and closes its door', async () => {
