@@ -11,12 +11,6 @@ export function toQuery(filters: SearchFilters): SavedSearchQuery {
   return { ...searchFiltersToSearchQuery(filters), ...rentLimits(filters) };
 }
 
-/** Whether a search asks for the same homes in the same order. */
-export function asksFor(query: SavedSearchQuery): (search: UserSearch) => boolean {
-  const wanted = keyOf(query);
-  return (search) => keyOf(search.query) === wanted;
-}
-
 /** The same for all searches that find the same homes, however these are sorted. */
 export function homesKey(filters: SearchFilters): string {
   return keyOf({ ...toQuery(filters), sortBy: undefined, sortAscending: undefined });

@@ -17,7 +17,7 @@ import { mobileSearchStore } from '../mobile-search/mobile-search-store';
 import { isRecordable } from '../mobile-search/scope-defaults';
 import { hasArea, isSomeOfAreaLeft } from '../mobile-search/search-area';
 import { kindInView } from '../mobile-search/search-question';
-import { asksFor, toQuery } from './homes-key';
+import { homesKey, homesKeyOf, toQuery } from './homes-key';
 import { findPresentSavedSearch } from './present-search';
 import { isWished } from './search-wishes';
 import { updateSearches, withoutOldest } from './user-search-lists';
@@ -109,7 +109,9 @@ class SearchRecording {
     }
     const { unsavedSearches, wishes } = userSearchesStore.value;
     const query = toQuery(filters);
-    const isSame = asksFor(query);
+    const homes = homesKey(filters);
+    // Two that differ in their order alone would look the same in all lists.
+    const isSame = (search: UserSearch) => homesKeyOf(search) === homes;
     const held = unsavedSearches.find(isSame);
     // Filters may have made it the same as one of an earlier day.
     const others = unsavedSearches.filter(
@@ -126,7 +128,7 @@ class SearchRecording {
         activeSearchId: recent.searchID,
         isActiveSearchSaved: false,
         unsavedSearches: held
-          ? updateSearches(others, held.searchID, (search) => ({ ...search, updatedAt: new Date() }))
+          ? updateSearches(others, held.searchID, (search) => ({ ...search, query, updatedAt: new Date() }))
           : withoutOldest([recent, ...others]),
       }),
     );

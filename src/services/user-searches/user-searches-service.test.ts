@@ -89,6 +89,7 @@ describe('recent searches', () => {
     userSearchesService.clearActiveSearch();
     mobileSearchService.resetFilters();
     mobileSearchService.addSearchTag(aarhus);
+    mobileSearchService.updateFilters({ sortBy: 'price' });
     userSearchesService.store();
     expect(names('unsavedSearches')).toHaveLength(2);
     expect(userSearchesStore.value.activeSearchId).toBe(userSearchesStore.value.unsavedSearches[1]?.searchID);
