@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Address, PostalAddress } from '@/api-client/records/address';
 import { formatAddressNoCity } from '@/domain/shared-formatters/format-address';
 import { formatAddressType } from '@/domain/shared-formatters/format-address-type';
+import { formatDate } from '@/domain/shared-formatters/format-date';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { Picture } from '@/platform/picture/picture';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
@@ -87,10 +88,12 @@ export default AddressListCard;
 const NOT_FOR_SALE = 'Ikke til salg';
 
 function factsOf({ addressType, registrations }: ListedAddress) {
-  const { amount, area } = registrations?.[0] ?? {};
+  const { date, amount, area } = registrations?.[0] ?? {};
   return [
     formatAddressType(addressType),
     amount ? `${formatNumber(amount)} kr.` : '',
+    // Lists of sold homes are in the order of these days.
+    date ? formatDate(date, 'd MMM yyyy') : '',
     area ? `Aktuel M²: ${area}` : '',
   ].filter(Boolean);
 }
