@@ -1,8 +1,12 @@
+import { StyleSheet } from 'react-native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import { Text } from '@/ui/ui-atoms/text/text';
 import { InputRangeFilter } from '@/ui/ui-molecules/input-range-filter/input-range-filter';
 import { inOrder, type Pair } from '@/ui/ui-molecules/range-slider/slider-values';
 import { SliderFilter } from '@/ui/ui-molecules/slider-filter/slider-filter';
+import { COLORS } from '@/ui-assets/colors';
+import { TYPE } from '@/ui-assets/type';
 import type { RangeRow } from './filter-rows';
 import { toRangePatch, toShownValues } from './range-values';
 import { useFilter } from './use-filter';
@@ -29,13 +33,18 @@ export function RangeFilter({ row }: { row: RangeRow }) {
   // Years begin elsewhere. They have no separators, and the last one stands for no later ones.
   const isAmount = row.range[0] === 0;
   return (
-    <InputRangeFilter
-      {...shared}
-      label={row.unit ?? ''}
-      sliderStep={row.step}
-      maxGap={row.maxGap}
-      allowOverlap={row.allowOverlap}
-      {...(isAmount && { numberFormatter: formatNumber, maxValuePrefix: '+' })}
-    />
+    <>
+      <InputRangeFilter
+        {...shared}
+        label={row.unit ?? ''}
+        sliderStep={row.step}
+        maxGap={row.maxGap}
+        allowOverlap={row.allowOverlap}
+        {...(isAmount && { numberFormatter: formatNumber, maxValuePrefix: '+' })}
+      />
+      {row.maxGap && <Text style={styles.hint}>Alle år, eller højst {row.maxGap} år ad gangen</Text>}
+    </>
   );
 }
+
+const styles = StyleSheet.create({ hint: { ...TYPE.small, color: COLORS.content.secondary } });
