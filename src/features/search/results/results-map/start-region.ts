@@ -1,5 +1,5 @@
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
-import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
+import { boxInSight, mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import type { Region } from '@/platform/map/map-view.types';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { regionOfArea } from './region-of-area';
@@ -9,12 +9,5 @@ export function startRegion(): Region {
   const { area, mapBbox } = mobileSearchStore.value;
   if (area?.box) return regionOfArea(area.box);
 
-  const region = mapBboxToRegion(mapBbox);
-  if (mapBbox === MAP_CONSTANTS.DEFAULT_BOUNDING_BOX) return region;
-  // Homes are searched in twice the height and width of what is to see.
-  return {
-    ...region,
-    latitudeDelta: region.latitudeDelta / 2,
-    longitudeDelta: region.longitudeDelta / 2,
-  };
+  return mapBboxToRegion(mapBbox === MAP_CONSTANTS.DEFAULT_BOUNDING_BOX ? mapBbox : boxInSight(mapBbox));
 }
