@@ -8,23 +8,32 @@ const TOLERANCE = 0.25;
 /** Whoever turns a tablet sees more of the map. */
 const FARTHEST = 2;
 
+/** Longer than the camera needs to a pin. */
+const JOURNEY_MS = 1500;
+
 /** Goes near a pressed pin, and back to where people were when they close what is told of its homes. */
 export function createCloseUp(map: RefObject<MapHandle | null>) {
-  let last: { closeUp: Region; left: Region } | undefined;
+  let last: { closeUp: Region; left: Region; sinceMs: number } | undefined;
+
+  /** Where people were before the last pin, unless they have gone elsewhere from there. */
+  const regionLeft = (inSight: Region) => {
+    const isNear = last && (Date.now() - last.sinceMs < JOURNEY_MS || isAt(inSight, last.closeUp));
+    return isNear ? last?.left : undefined;
+  };
 
   return {
     async goNear(group: PlacedGroup) {
       const closeUp = closeUpOf(group);
       // Phones look a moment later. Sent off at once, the map would tell of its way.
-      const region = await regionInSight(map);
+      const inSight = await regionInSight(map);
       map.current?.animateToRegion(closeUp);
       // From one pin to the next, people have not seen more of the map meanwhile.
-      const left = region && last && isAt(region, last.closeUp) ? last.left : region;
-      last = left && { closeUp, left };
+      last = inSight && { closeUp, left: regionLeft(inSight) ?? inSight, sinceMs: Date.now() };
     },
     async goBack() {
-      const region = await regionInSight(map);
-      if (region && last && isAt(region, last.closeUp)) map.current?.animateToRegion(last.left);
+      const inSight = await regionInSight(map);
+      const region = inSight && regionLeft(inSight);
+      if (region) map.current?.animateToRegion(region);
       last = undefined;
     },
   };
