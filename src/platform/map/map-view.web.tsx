@@ -185,7 +185,16 @@ function createMap(
   map.fitBounds(toBounds(initialRegion), { animate: false });
   if (maxDelta) {
     const widest = { ...initialRegion, latitudeDelta: maxDelta, longitudeDelta: maxDelta };
-    map.setMinZoom(map.getBoundsZoom(toBounds(widest), true));
+    let minZoom = MAX_ZOOM;
+    const setLimit = () => {
+      // Leaflet finds no zoom below the present limit.
+      const zoom = map.setMinZoom(0).getBoundsZoom(toBounds(widest), true);
+      // What a narrow map has shown, it still shows when it becomes wider.
+      minZoom = Math.min(minZoom, zoom);
+      map.setMinZoom(minZoom);
+    };
+    setLimit();
+    map.on('resize', setLimit);
   }
   // Below the tiles that the app lays over it, whenever it changes.
   map.createPane(GROUND).style.zIndex = '100';
