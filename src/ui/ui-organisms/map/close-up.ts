@@ -39,7 +39,8 @@ export function createCloseUp(map: RefObject<MapHandle | null>) {
   };
 }
 
-function isAt(region: Region, closeUp: Region): boolean {
+/** Whether the map shows what it was sent to, in the middle and about as large as it can. */
+export function isAt(region: Region, closeUp: Region): boolean {
   return (
     Math.abs(region.latitude - closeUp.latitude) < closeUp.latitudeDelta * TOLERANCE &&
     Math.abs(region.longitude - closeUp.longitude) < closeUp.longitudeDelta * TOLERANCE &&

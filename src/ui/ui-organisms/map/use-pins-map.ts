@@ -5,6 +5,7 @@ import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import type { MapHandle, Region } from '@/platform/map/map-view.types';
 import { createCloseUp } from './close-up';
+import { createFitAgain } from './fit-again';
 
 type Pins = {
   /** Around all of them. */
@@ -30,6 +31,7 @@ export function usePinsMap(map: RefObject<MapHandle | null>, { bbox$, select }: 
     let isPinOpen = false;
     let isClosingPin = false;
     return {
+      ...createFitAgain(map, () => regionNow(region$)),
       handlePinPress: (group: PinGroup) => {
         isPinOpen = true;
         closeUp.goNear(group);
@@ -50,7 +52,7 @@ export function usePinsMap(map: RefObject<MapHandle | null>, { bbox$, select }: 
         if (isClosingPin) closeUp.goBack();
       },
     };
-  }, [map, select]);
+  }, [map, region$, select]);
   return { initialRegion, ...handlers };
 }
 

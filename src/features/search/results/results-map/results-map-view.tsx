@@ -16,6 +16,7 @@ type ResultsMapViewProps = Omit<MapHandlers, 'handlePinClose'> & { ref: Ref<MapH
 /** The map itself, with the homes that the search finds there. */
 export function ResultsMapView({
   ref,
+  handleLayout,
   handleMapReady,
   handleRegionChangeComplete,
   handlePress,
@@ -41,6 +42,7 @@ export function ResultsMapView({
       initialRegion={initialRegion}
       mapType={mapType}
       scrollEnabled={!isDrawing}
+      onLayout={handleLayout}
       onMapReady={handleMapReady}
       onRegionChangeComplete={handleRegionChangeComplete}
       onPress={handlePress}

@@ -10,7 +10,7 @@ import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { mapBboxToRegion, mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
 import { installLocation, LocationError } from '@/platform/location/location';
 import { MapView } from '@/platform/map/map-view';
-import type { Region } from '@/platform/map/map-view.types';
+import type { MapHandle, Region } from '@/platform/map/map-view.types';
 import { installPermissions } from '@/platform/permissions/permissions';
 import { polygonToRegion, radiusToRegion } from '@/services/mobile-search/area-region';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
@@ -87,6 +87,25 @@ it('goes to a new search area, and otherwise stays where it was left', async () 
   act(() => mobileSearchStore.update(setProp('area', { of: filters, box: [8, 54, 9, 55] })));
   await rest();
   expect(mapBboxToRegion(mobileSearchStore.value.mapBbox)).toMatchObject({ latitude: 54.5, longitude: 8.5 });
+});
+
+it('shows the whole area again when the device has been turned', async () => {
+  const { filters } = mobileSearchStore.value;
+  mobileSearchStore.update(setProp('area', { of: filters, box: [10, 55, 13, 56] }));
+  await show();
+  const turn = async (width: number, height: number) => {
+    fireEvent(map(), 'layout', { nativeEvent: { layout: { width, height } } });
+    await act(async () => jest.advanceTimersByTimeAsync(1000));
+  };
+  await turn(900, 600);
+  const handle: MapHandle = map().props.ref.current;
+  jest.spyOn(handle, 'getMapBoundaries').mockResolvedValue({
+    northEast: { latitude: 57, longitude: 12 },
+    southWest: { latitude: 54, longitude: 11 },
+  });
+  const go = jest.spyOn(handle, 'animateToRegion');
+  await turn(600, 900);
+  expect(go.mock.lastCall?.[0]).toMatchObject({ latitude: 55.5, longitude: 11.5 });
 });
 
 it('goes to the whole country for a new search without places, and for no other change', async () => {

@@ -4,7 +4,6 @@ import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { isBoundsOutsideBbox } from '@/foundation/mobile-utils/is-bounds-outside-bbox';
-import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import { readBounds, regionInSight } from '@/foundation/mobile-utils/region-in-sight';
 import type { Coordinate, MapHandle, Region } from '@/platform/map/map-view.types';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
@@ -12,6 +11,7 @@ import { mobileSearchService } from '@/services/mobile-search/mobile-search-serv
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { IsLeaving } from '@/state/is-leaving';
 import { createCloseUp } from '@/ui/ui-organisms/map/close-up';
+import { createFitAgain } from '@/ui/ui-organisms/map/fit-again';
 import { closerLook } from './closer-look';
 import { regionOfArea } from './region-of-area';
 
@@ -47,15 +47,24 @@ export type MapHandlers = ReturnType<typeof createHandlers>;
 
 function createHandlers(map: MapRef) {
   const closeUp = createCloseUp(map);
+  const fitAgain = createFitAgain(map, () =>
+    regionOfArea(mobileSearchStore.value.area?.box ?? MAP_CONSTANTS.DEFAULT_BOUNDING_BOX),
+  );
   /** The touch draws, or closes what was open. */
   let isTouchTaken = false;
   let isClosingPin = false;
   let isPinch = false;
 
   return {
-    handleMapReady: () => mobileSearchService.updateUI({ isMapReady: true }),
+    handleLayout: fitAgain.onLayout,
+
+    handleMapReady: () => {
+      mobileSearchService.updateUI({ isMapReady: true });
+      fitAgain.onMapReady();
+    },
 
     handleRegionChangeComplete: (region: Region) => {
+      fitAgain.onRegionChangeComplete();
       if (region.latitudeDelta > MAX_DELTA || region.longitudeDelta > MAX_DELTA) return;
       mobileSearchService.updateMapBboxFromRegion(region);
     },
@@ -128,6 +137,6 @@ function searchAreas(): Observable<Region> {
       // Of several at once the last one counts, and the camera sets off only once.
       debounceTime(0),
       isNotNullOrUndefined(),
-      mapTo((box) => (box === country ? mapBboxToRegion(box) : regionOfArea(box))),
+      mapTo(regionOfArea),
     );
 }

@@ -1,0 +1,55 @@
+import type { LayoutChangeEvent } from 'react-native';
+import type { Region } from '@/platform/map/map-view.types';
+import { createFitAgain } from './fit-again';
+import { followMap } from './follow-map-for-tests';
+
+const AREA = { latitude: 55.5, longitude: 11.5, latitudeDelta: 0.5, longitudeDelta: 2 };
+const COUNTRY = { latitude: 56.2, longitude: 11.6, latitudeDelta: 3.4, longitudeDelta: 7.6 };
+const LYING = { width: 900, height: 600 };
+const UPRIGHT = { width: 600, height: 900 };
+
+jest.useFakeTimers();
+
+const seen = (longitudeDelta: number, { width, height } = LYING, middle = AREA) => ({
+  ...middle,
+  longitudeDelta,
+  latitudeDelta: (longitudeDelta * 0.57 * height) / width,
+});
+
+it.each<[string, Region, Region, Region, Region?]>([
+  ['shows all of the area to those who saw it', AREA, seen(2.1), seen(1.4, UPRIGHT), AREA],
+  ['fills the map with it again', AREA, seen(2.1, UPRIGHT), seen(3.2), AREA],
+  ['leaves those alone who look nearer', AREA, seen(1), seen(0.7, UPRIGHT)],
+  [
+    'leaves those alone who have gone elsewhere',
+    AREA,
+    seen(2.1, LYING, { ...AREA, longitude: 10 }),
+    seen(1.4, UPRIGHT, { ...AREA, longitude: 10 }),
+  ],
+  ['leaves those alone who look farther around', AREA, seen(8), seen(5.3, UPRIGHT)],
+  ['shows the area to those who would lose it, though', AREA, seen(4.5), seen(1.9, UPRIGHT), AREA],
+  [
+    'shows the whole country once there is room for it',
+    COUNTRY,
+    { ...COUNTRY, longitudeDelta: 14.8, latitudeDelta: 2.4 },
+    seen(6.9, UPRIGHT, COUNTRY),
+    COUNTRY,
+  ],
+])('%s', async (_, area, before, after, expected = after) => {
+  for (const isToldFirst of [true, false]) {
+    const map = followMap();
+    const { onMapReady, onRegionChangeComplete, onLayout } = createFitAgain({ current: map }, () => area);
+    const layout = (size: typeof LYING) => onLayout({ nativeEvent: { layout: size } } as LayoutChangeEvent);
+    map.region = before;
+    layout(LYING);
+    onMapReady();
+    await jest.runAllTimersAsync();
+
+    map.region = after;
+    if (isToldFirst) onRegionChangeComplete();
+    layout(UPRIGHT);
+    if (!isToldFirst) onRegionChangeComplete();
+    await jest.runAllTimersAsync();
+    expect(map.region).toEqual(expected);
+  }
+});

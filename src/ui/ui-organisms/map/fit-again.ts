@@ -1,0 +1,61 @@
+import type { RefObject } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { regionInSight } from '@/foundation/mobile-utils/region-in-sight';
+import type { MapHandle, Region } from '@/platform/map/map-view.types';
+import { isAt } from './close-up';
+
+/** How much of the world a map shows at most. */
+export const WIDEST_DEGREES = 15;
+/** Maps come to rest at steps of their own. */
+const NEARLY_WIDEST_DEGREES = 12;
+/** The part of a region in which its homes lie. Around them is room for pins and buttons. */
+const HOMES = 0.8;
+/** By then a turned phone has its new size, and has told of it in whatever order. */
+const REST_MS = 300;
+
+/** Maps keep only their middle when they get another size. Whoever saw the whole area then sees all of it again. */
+export function createFitAgain(map: RefObject<MapHandle | null>, getArea: () => Region | undefined) {
+  let size = '';
+  let last: { region: Region; size: string } | undefined;
+  let resting: ReturnType<typeof setTimeout> | undefined;
+
+  const look = async () => {
+    const region = await regionInSight(map);
+    if (!region) return;
+    const before = last;
+    last = { region, size };
+    const area = getArea();
+    if (!area || !before || before.size === size || !isWhole(area, before.region)) return;
+    // Whoever looked farther around stays there, as long as the area does.
+    if (isAt(before.region, area) || !isInSight(area, region)) map.current?.animateToRegion(area);
+  };
+
+  const lookAtRest = () => {
+    clearTimeout(resting);
+    resting = setTimeout(look, REST_MS);
+  };
+
+  return {
+    onMapReady: lookAtRest,
+    onRegionChangeComplete: lookAtRest,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      const { width, height } = nativeEvent.layout;
+      // In a browser, what is hidden has no size.
+      if (!width || !height) return;
+      size = `${width} x ${height}`;
+      lookAtRest();
+    },
+  };
+}
+
+function isWhole(area: Region, seen: Region): boolean {
+  // A phone that lies has no room for the whole country.
+  const isWidest = seen.longitudeDelta > NEARLY_WIDEST_DEGREES && isAt(seen, area);
+  return isWidest || isInSight(area, seen, HOMES);
+}
+
+function isInSight(area: Region, seen: Region, part = 1): boolean {
+  const reaches = (middle: 'latitude' | 'longitude', delta: 'latitudeDelta' | 'longitudeDelta') =>
+    Math.abs(area[middle] - seen[middle]) + (area[delta] * part) / 2 <= seen[delta] / 2;
+  return reaches('latitude', 'latitudeDelta') && reaches('longitude', 'longitudeDelta');
+}
