@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { openResults } from '@/services/mobile-search/open-results';
 import { saveUserSearch } from '@/services/save-search/handle-save-search';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
@@ -34,7 +35,11 @@ export function SearchesSummary() {
       }}
       onDelete={(search) => userSearchesService.delete(search)}
       onFavorite={saveUserSearch}
-      onPressSeeAll={() => navigate('Search')}
+      onPressSeeAll={() => {
+        // A text left there would show its suggestions in place of the searches.
+        mobileSearchService.updateQuery('');
+        navigate('Search');
+      }}
     />
   );
 }
