@@ -32,7 +32,8 @@ export function AddressCaseImages({
       images={shownUrls}
       isIncomplete={isIncomplete}
       detailIcons={hasFloorPlan ? FLOOR_PLAN : undefined}
-      onPress={onPress}
+      // Without pictures, a placeholder stands for them, and the floor plans come first.
+      onPress={images?.length ? onPress : onPress && (() => onPress(0))}
       onError={reportFailure}
     >
       {children}
