@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { InputRangeFilter, type InputRangeFilterProps } from './input-range-filter';
 
@@ -30,6 +30,21 @@ it('takes over a typed end by the Enter key too', () => {
   fireEvent.changeText(field('fra'), '1500');
   fireEvent(field('fra'), 'submitEditing');
   expect(onFinish.mock.calls).toEqual([[[1500, 20_000]]]);
+});
+
+it('takes over a number within the range when people pause, and the rest of it later', () => {
+  jest.useFakeTimers();
+  const { onFinish } = show({ values: [0, 20_000] });
+  const type = (text: string) => {
+    fireEvent.changeText(field('fra'), text);
+    act(() => jest.runAllTimers());
+  };
+  for (const text of ['15', '1500', '', '26000000']) type(text);
+  expect(field('fra')).toHaveDisplayValue('26.000.000');
+  expect(onFinish.mock.calls).toEqual([[[15, 20_000]], [[1500, 20_000]]]);
+  fireEvent(field('fra'), 'blur');
+  expect(onFinish).toHaveBeenLastCalledWith([25_000_000, 20_000]);
+  jest.useRealTimers();
 });
 
 it('groups the digits while they are typed', () => {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { toNumber } from '@/domain/shared-formatters/format-number';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
@@ -27,7 +27,10 @@ export type RangeFieldProps = {
   onCommit: (value: number) => void;
 };
 
-/** One end of a range as a number to type. It is taken over by the Enter key and when the field is left. */
+/** Whoever stops typing looks at what the number makes of the results. */
+const PAUSE_MS = 700;
+
+/** One end of a range as a number to type. It is taken over after a pause, by the Enter key and when the field is left. */
 export function RangeField(props: RangeFieldProps) {
   const { name, label, value, range, unit, prefix = '', isNarrow, format, onCommit } = props;
   const input = useRef<TextInputInstance>(null);
@@ -35,13 +38,30 @@ export function RangeField(props: RangeFieldProps) {
   const [isFocused, setIsFocused] = useState(false);
   /** What is typed counts only for the value that it was typed over. */
   const [typed, setTyped] = useState<{ over: number; text: string }>();
-  const isTyped = typed?.over === value;
+  /** What was taken over in a pause. The next digit may come before the field knows of it. */
+  const [taken, setTaken] = useState<number>();
+  const isTyped = typed !== undefined && [typed.over, taken].includes(value);
   const text = isTyped ? typed.text : (value === range[1] ? prefix : '') + format(value);
 
   const commit = () => {
     setTyped(undefined);
+    setTaken(undefined);
     onCommit(isTyped && text !== '' ? toPlace(toNumber(text), range) : value);
   };
+  const typedText = isTyped ? typed.text : '';
+  const commitForNow = useEffectEvent(() => {
+    const number = toNumber(typedText);
+    // What is beyond the range may be the beginning of a number within it, or a slip.
+    if (number <= range[0] || number >= range[1]) return;
+    setTaken(number);
+    onCommit(number);
+  });
+  useEffect(() => {
+    if (typedText === '') return;
+    const pause = setTimeout(() => commitForNow(), PAUSE_MS);
+    return () => clearTimeout(pause);
+  }, [typedText]);
+
   return (
     <PressArea
       // The number in it has a name and can be reached by itself.
