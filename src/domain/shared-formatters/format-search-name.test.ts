@@ -18,6 +18,7 @@ it.each<[query: SavedSearchQuery, name: string]>([
     'Aalborg, villa, 50-100 m²',
   ],
   [{ scope: 'RENT', addressTypes: new Set([AddressType.Condo]) }, 'Danmark, lejlighed'],
+  [{ scope: 'RENT', rentMax: 9500 }, 'Danmark, alle lejeboliger, til 9.500 kr.'],
   [{ rentMax: 9500, depositMax: 20_000 }, 'Danmark, alle boligtyper, til 9.500 kr.'],
   // As the backend sends it.
   [

@@ -53,11 +53,12 @@ function locationsName(query: SavedSearchQuery) {
 
 function addressTypesName(query: SavedSearchQuery) {
   const addressTypes = toList(query.addressTypes);
-  const names = query.scope === SearchScope.Rent ? rentalAddressTypesSynonyms : undefined;
+  const isForRent = query.scope === SearchScope.Rent;
+  const names = isForRent ? rentalAddressTypesSynonyms : undefined;
   const isAnyType = addressTypes.length === 0 || addressTypes.length === mobileAvailableAddressTypes.length;
-  return isAnyType
-    ? 'alle boligtyper'
-    : addressTypes
-        .map((addressType) => formatAddressType(addressType, 'lower', false, false, names))
-        .join(', ');
+  // In a list of searches, nothing else tells it from one for homes for sale.
+  if (isAnyType) return isForRent ? 'alle lejeboliger' : 'alle boligtyper';
+  return addressTypes
+    .map((addressType) => formatAddressType(addressType, 'lower', false, false, names))
+    .join(', ');
 }

@@ -201,7 +201,7 @@ describe('recent searches', () => {
     mobileSearchService.updateFilters({ scope: 'sold' });
     userSearchesService.store();
     mobileSearchService.updateFilters({ scope: 'rent' });
-    expect(names('unsavedSearches')).toEqual(['Danmark, alle boligtyper']);
+    expect(names('unsavedSearches')).toEqual(['Danmark, alle lejeboliger']);
   });
 
   it('hold the area that was drawn, and nothing for a mere tap on the map', () => {
