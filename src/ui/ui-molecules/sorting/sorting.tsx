@@ -157,7 +157,13 @@ const styles = StyleSheet.create({
   spaciousDivider: { marginLeft: SPACING.xl },
   more: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: SPACING.xxs },
   whole: { flexShrink: 0 },
-  choice: { flexShrink: 1, justifyContent: 'center', minHeight: TOUCH_TARGET },
+  choice: {
+    flexShrink: 1,
+    justifyContent: 'center',
+    minHeight: TOUCH_TARGET,
+    // Two lines of words stay clear of the frame.
+    paddingVertical: SPACING.xxs,
+  },
   // The line is always there, so that the text keeps its place when it is chosen.
   underline: { borderBottomWidth: 2, borderBottomColor: 'transparent' },
   selectedUnderline: { borderBottomColor: COLORS.content.primary },
