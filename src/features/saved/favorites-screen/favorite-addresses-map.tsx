@@ -15,7 +15,8 @@ import { useSavedHomes } from './use-saved-homes';
 /** The page of saved homes on a map. */
 export function FavoriteAddressesMap() {
   const map = useRef<MapHandle>(null);
-  const { onMarket, offMarket, previews } = useSavedHomes();
+  const { onMarket, offMarket } = useSavedHomes();
+  const allHomes = useStored(mobileFavoritesQuery.totalHits$);
   const pins = useMemo(() => toFavoritePins(onMarket, offMarket), [onMarket, offMarket]);
   const { handlePinPress, handlePinClose, ...mapProps } = useFavoritesMap(map);
   return (
@@ -23,7 +24,7 @@ export function FavoriteAddressesMap() {
       <HomesMap ref={map} {...mapProps}>
         <FavoritesPinsLayer pins={pins} onPinPress={handlePinPress} />
       </HomesMap>
-      <HomesWithoutPlace count={onMarket.length + offMarket.length + previews.length - pins.flat().length} />
+      <HomesWithoutPlace count={allHomes - pins.flat().length} />
       <FavoritesMapPinDetailCarousel onClose={handlePinClose} />
     </View>
   );
