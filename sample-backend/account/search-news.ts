@@ -21,7 +21,9 @@ export function newsAboutSearch({ query, createdAt }: StoredSearch, world: World
   const isRental = query.scope === SearchScope.Rent;
   const newest = homesInOrder(world, 'timeOnMarket').filter(createHomeFilter(world, readSavedQuery(query)));
   const listed = newest.filter(({ status }) => status === (isRental ? 'toRent' : 'forSale'));
-  const previews = newest.filter(({ status }) => status === 'comingSoon' && !isRental);
+  // Nobody can search for these on the map.
+  const hasPreviews = !isRental && !query.polygon && !query.radius;
+  const previews = newest.filter(({ status }) => status === 'comingSoon' && hasPreviews);
 
   const daysSaved = differenceInCalendarDays(world.today, createdAt);
   const newsOfLast = (days: number) => {
