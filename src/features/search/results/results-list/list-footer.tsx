@@ -4,6 +4,7 @@ import { countListed } from '@/services/mobile-search/list-results';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { isRecordable } from '@/services/mobile-search/scope-defaults';
 import { handleSaveSearch } from '@/services/save-search/handle-save-search';
+import { isPresentSearchSaved$ } from '@/services/user-searches/present-search';
 import { useStored } from '@/state/use-stored';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { AdjustListSearchNudge } from '@/ui/ui-organisms/adjust-list-search-nudge/adjust-list-search-nudge';
@@ -23,6 +24,7 @@ export function ListFooter() {
   const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
   const view = useStored(mobileSearchQuery.view$);
   const mapResultsView = useStored(mobileSearchQuery.ui.mapResultsView$);
+  const isSaved = useStored(isPresentSearchSaved$);
   if (isLoading || hasFailed) return <ListLoader />;
 
   const count = countListed(results, scope);
@@ -42,7 +44,7 @@ export function ListFooter() {
     <View style={styles.end}>
       <AdjustListSearchNudge
         onPressFilters={openFilters}
-        onPressSaveSearch={isRecordable(scope) ? handleSaveSearch : undefined}
+        onPressSaveSearch={isRecordable(scope) && !isSaved ? handleSaveSearch : undefined}
       />
     </View>
   );
