@@ -13,6 +13,8 @@ const PAGES = {
   '/viderestilling/:id': 'Mæglerens side om boligen',
   '/viderestillingfremhaevet/:id': 'Mæglerens side om boligen',
   '/viderestillingkommersnart/:id': 'Mæglerens side om boligen',
+  '/adresse/*': 'Boligens side på Kalvora',
+  '/kommer-snart/*': 'Boligens side på Kalvora',
   '/externalredirect/beregnlaanredirect': 'Bankens låneberegner',
   '/externalredirect/promotionredirect': 'Annoncørens side',
   '/information/*': 'Kalvoras hjemmeside',
