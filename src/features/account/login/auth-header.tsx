@@ -11,7 +11,9 @@ type AuthHeaderProps = { disableGoBack?: boolean };
 export function AuthHeader({ disableGoBack = false }: AuthHeaderProps) {
   const navigation = useNavigation();
   const goBack = () => {
-    authService.setLoginEmail('');
+    // Whoever only had a look at "Glemt kodeord?" goes on signing in.
+    const isBackAtSignIn = navigation.getState()?.routes.at(-2)?.name === 'LoginSignIn';
+    if (!isBackAtSignIn) authService.setLoginEmail('');
     authService.setLoginPassword('');
     authService.setLoginConfirmPassword('');
     authService.setInitiatedSignUp(false);

@@ -49,6 +49,17 @@ it('goes on waiting for the mail of a sign-up until the arrow starts anew', () =
   expect(screen.getByRole('button', { name: 'Fortsæt' })).toBeDisabled();
 });
 
+it('keeps the email of whoever only looks at the page for a forgotten password', () => {
+  press('Log ind med email');
+  fireEvent.changeText(screen.getByPlaceholderText('Email'), 'ida@mail.example');
+  press('Glemt kodeord?');
+  press('Tilbage');
+  expect(screen.getByPlaceholderText('Email')).toHaveDisplayValue('ida@mail.example');
+  press('Tilbage');
+  press('Log ind med email');
+  expect(screen.getByPlaceholderText('Email')).toHaveDisplayValue('');
+});
+
 it('tells what is wrong with a field as soon as it is left', () => {
   press('Opret profil');
   const fill = (name: string, text: string) => {
