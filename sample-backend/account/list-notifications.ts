@@ -25,13 +25,18 @@ export function listNotifications(
   };
   const isDue = (savedAt: string) => new Date(savedAt) <= savedBefore;
 
-  const homes = saved.consent.favorites ? saved.homes.filter(({ savedAt }) => isDue(savedAt)) : [];
+  // What is told about the latest ones is new, and stands first.
+  const homes = saved.consent.favorites
+    ? saved.homes.filter(({ savedAt }) => isDue(savedAt)).toReversed()
+    : [];
   for (const home of homes) {
     for (const [date, notification] of aboutHome(home, saved, world, !offMarket.has(home.id))) {
       dayOf(date).favoriteAddresses.push(notification);
     }
   }
-  const searches = saved.consent.searches ? saved.searches.filter(({ createdAt }) => isDue(createdAt)) : [];
+  const searches = saved.consent.searches
+    ? saved.searches.filter(({ createdAt }) => isDue(createdAt)).toReversed()
+    : [];
   for (const search of searches) {
     for (const notification of aboutSearch(search, saved, world)) {
       dayOf(notification.createdAt).savedSearches.push(notification);
