@@ -47,6 +47,28 @@ it('takes over a number within the range when people pause, and the rest of it l
   jest.useRealTimers();
 });
 
+it('forgets what was taken over in a pause when the slider goes back, or the field is emptied', () => {
+  jest.useFakeTimers();
+  const { onFinish, change } = show({ values: [0, 20_000] });
+  const typeAndPause = () => {
+    fireEvent.changeText(field('fra'), '1500');
+    act(() => jest.runAllTimers());
+    change({ values: [1500, 20_000] });
+  };
+  typeAndPause();
+  // On phones, the field keeps the focus meanwhile.
+  change({ values: [0, 20_000] });
+  expect(field('fra')).toHaveDisplayValue('0');
+  fireEvent(field('fra'), 'blur');
+  expect(onFinish).toHaveBeenLastCalledWith([0, 20_000]);
+
+  typeAndPause();
+  fireEvent.changeText(field('fra'), '');
+  fireEvent(field('fra'), 'blur');
+  expect(onFinish).toHaveBeenLastCalledWith([0, 20_000]);
+  jest.useRealTimers();
+});
+
 it('groups the digits while they are typed', () => {
   show({ values: [0, 20_000] });
   fireEvent.changeText(field('fra'), '1500');

@@ -27,6 +27,14 @@ export type RangeFieldProps = {
   onCommit: (value: number) => void;
 };
 
+type Typed = {
+  text: string;
+  /** It counts only as long as this is the value. */
+  over: number;
+  /** The value that comes back when the field is left empty, whatever was taken over in a pause. */
+  before: number;
+};
+
 /** Whoever stops typing looks at what the number makes of the results. */
 const PAUSE_MS = 700;
 
@@ -36,24 +44,30 @@ export function RangeField(props: RangeFieldProps) {
   const input = useRef<TextInputInstance>(null);
   const steadyCaret = useSteadyCaret();
   const [isFocused, setIsFocused] = useState(false);
-  /** What is typed counts only for the value that it was typed over. */
-  const [typed, setTyped] = useState<{ over: number; text: string }>();
-  /** What was taken over in a pause. The next digit may come before the field knows of it. */
-  const [taken, setTaken] = useState<number>();
-  const isTyped = typed !== undefined && [typed.over, taken].includes(value);
+  const [typed, setTyped] = useState<Typed>();
+  const isTyped = typed !== undefined && typed.over === value;
+  // The slider has moved this end since.
+  if (typed && !isTyped) setTyped(undefined);
   const text = isTyped ? typed.text : (value === range[1] ? prefix : '') + format(value);
 
+  const type = (next: string) => {
+    const written = next && format(toNumber(next));
+    // The next digit may come before the field knows what a pause has changed.
+    setTyped((latest) =>
+      latest && isTyped ? { ...latest, text: written } : { text: written, over: value, before: value },
+    );
+  };
   const commit = () => {
     setTyped(undefined);
-    setTaken(undefined);
-    onCommit(isTyped && text !== '' ? toPlace(toNumber(text), range) : value);
+    if (!isTyped) onCommit(value);
+    else onCommit(text === '' ? typed.before : toPlace(toNumber(text), range));
   };
   const typedText = isTyped ? typed.text : '';
   const commitForNow = useEffectEvent(() => {
     const number = toNumber(typedText);
     // What is beyond the range may be the beginning of a number within it, or a slip.
-    if (number <= range[0] || number >= range[1]) return;
-    setTaken(number);
+    if (number !== toPlace(number, range)) return;
+    setTyped((latest) => latest && { ...latest, over: number });
     onCommit(number);
   });
   useEffect(() => {
@@ -85,7 +99,7 @@ export function RangeField(props: RangeFieldProps) {
           maxFontSizeMultiplier={TIGHT_FONT_SCALE}
           style={[styles.number, isNarrow && styles.narrowText]}
           onFocus={() => setIsFocused(true)}
-          onChangeText={(next) => setTyped({ over: value, text: next && format(toNumber(next)) })}
+          onChangeText={type}
           // In browsers the Enter key leaves the field where it is.
           onSubmitEditing={commit}
           onBlur={() => {

@@ -81,10 +81,14 @@ export function RangeSlider(props: RangeSliderProps) {
   const dragged = useSharedValue<Thumb | null>(null);
 
   useEffect(() => {
-    if (dragged.get()) return;
-    held.set([low, high]);
-    lowAt.set(withTiming(toPlace(low, [min, max]), SETTLE));
-    highAt.set(withTiming(toPlace(high, [min, max]), SETTLE));
+    // A number that was typed for the other end may be taken over while a finger still holds this one.
+    const thumb = dragged.get();
+    held.modify((pair) => {
+      'worklet';
+      return [thumb === 'low' ? pair[0] : low, thumb === 'high' ? pair[1] : high];
+    });
+    if (thumb !== 'low') lowAt.set(withTiming(toPlace(low, [min, max]), SETTLE));
+    if (thumb !== 'high') highAt.set(withTiming(toPlace(high, [min, max]), SETTLE));
   }, [low, high, min, max, held, lowAt, highAt, dragged]);
 
   /** Where the finger came down. It has moved on by the time that this is known to be a drag. */
