@@ -1,6 +1,5 @@
-import { Fragment, useDeferredValue, useEffect, useState } from 'react';
+import { Fragment, useDeferredValue } from 'react';
 import type { MobileSearchScope } from '@/domain/search/search-filters';
-import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { Divider } from '@/ui/ui-atoms/divider/divider';
 import { FilterOption } from '@/ui/ui-molecules/filter-option/filter-option';
 import { SPACING } from '@/ui-assets/spacing';
@@ -10,6 +9,7 @@ import { Features } from './features';
 import { FILTER_ROWS, type FilterRow } from './filter-rows';
 import { RangeFilter } from './range-filter';
 import { useFilter } from './use-filter';
+import { useResetCount } from './use-reset-count';
 
 /** As many as fit on the screen at first. */
 const FIRST_ROWS = 2;
@@ -35,14 +35,4 @@ function FilterInput({ row }: { row: FilterRow }) {
   if (row.kind === 'energy-labels') return <EnergyLabels />;
   if (row.kind === 'features') return <Features flags={row.flags} />;
   return <RangeFilter row={row} />;
-}
-
-/** A reset also drops what was typed and not yet taken over. */
-function useResetCount() {
-  const [count, setCount] = useState(0);
-  useEffect(() => {
-    const subscription = mobileSearchService.filtersReset.subscribe(() => setCount((before) => before + 1));
-    return () => subscription.unsubscribe();
-  }, []);
-  return count;
 }
