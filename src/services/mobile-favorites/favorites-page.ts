@@ -80,6 +80,7 @@ class FavoritesPage {
     mobileFavoritesStore.update(
       // The backend may send an item without a home.
       setEntities(favorites.filter(({ id }) => id)),
+      setProp('countElsewhere', totalHits - favorites.length),
       setProps(({ filters }) =>
         isPastEnd ? { filters: { ...filters, page: lastPage } } : { isLoading: false },
       ),

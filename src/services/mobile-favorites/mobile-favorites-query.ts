@@ -42,6 +42,8 @@ export class MobileFavoritesQuery {
 
   /** Of all saved homes, not only those of the page. */
   readonly totalHits$ = favoritesQuery.totalHits$;
+  /** Stays as it is while a home is removed from the page. */
+  readonly countElsewhere$ = mobileFavoritesStore.select(({ countElsewhere }) => countElsewhere);
   readonly addressIDs$ = withUnderWay(favoritesQuery.addressIDs$);
   readonly previewIDs$ = withUnderWay(favoritesQuery.previewIDs$);
 

@@ -26,6 +26,8 @@ export type MobileFavoritesState = {
   isLoading: boolean;
   /** Pages are counted from 1. */
   filters: { page: number; perPage: number };
+  /** How many saved homes stood on other pages when this one was loaded. */
+  countElsewhere: number;
 };
 
 /** The entities are the page of saved homes that is on screen. */
@@ -38,5 +40,6 @@ export const mobileFavoritesStore = createStore<MobileFavoritesState, Favorite>(
     ui: { showMap: false, showSaveModal: false, confirmDeleteModal: false },
     isLoading: false,
     filters: { page: 1, perPage: FAVORITES_PER_PAGE },
+    countElsewhere: 0,
   },
 });

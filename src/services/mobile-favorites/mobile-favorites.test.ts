@@ -353,6 +353,21 @@ it('goes back to the last page there is when the only home of a page was removed
   expect(savedCaseIDs()).toHaveLength(FAVORITES_PER_PAGE);
 });
 
+it('does not count a home among those of other pages while it is removed', async () => {
+  for (const { address } of homes) {
+    if (address) await firstValueFrom(favoritesService.toggleFavorite(address));
+  }
+  favoritesPage.reload();
+  await settled();
+  const counts: number[] = [];
+  const subscription = mobileFavoritesQuery.countElsewhere$.subscribe((count) => counts.push(count));
+  mobileFavoritesService.toggleCase(homes[0]);
+  mobileFavoritesService.confirmDelete();
+  await settled();
+  subscription.unsubscribe();
+  expect(counts).toEqual([1, 0]);
+});
+
 it.each([
   ['a failure', { status: 500 }],
   ['an answer without content', { body: {} }],

@@ -15,16 +15,17 @@ import { useSavedHomes } from './use-saved-homes';
 /** The page of saved homes on a map. */
 export function FavoriteAddressesMap() {
   const map = useRef<MapHandle>(null);
-  const { onMarket, offMarket } = useSavedHomes();
-  const allHomes = useStored(mobileFavoritesQuery.totalHits$);
+  const { onMarket, offMarket, previews } = useSavedHomes();
+  const countElsewhere = useStored(mobileFavoritesQuery.countElsewhere$);
   const pins = useMemo(() => toFavoritePins(onMarket, offMarket), [onMarket, offMarket]);
+  const countOnPage = onMarket.length + offMarket.length + previews.length;
   const { handlePinPress, handlePinClose, ...mapProps } = useFavoritesMap(map);
   return (
     <View style={styles.page}>
       <HomesMap ref={map} {...mapProps}>
         <FavoritesPinsLayer pins={pins} onPinPress={handlePinPress} />
       </HomesMap>
-      <HomesWithoutPlace count={allHomes - pins.flat().length} />
+      <HomesWithoutPlace count={countOnPage + countElsewhere - pins.flat().length} />
       <FavoritesMapPinDetailCarousel onClose={handlePinClose} />
     </View>
   );
