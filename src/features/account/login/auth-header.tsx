@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { authService } from '@/services/mobile-auth/auth-service';
+import { authStore } from '@/services/mobile-auth/auth-store';
 import { BackArrow } from '@/ui/ui-atoms/back-arrow/back-arrow';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
@@ -13,7 +14,8 @@ export function AuthHeader({ disableGoBack = false }: AuthHeaderProps) {
   const goBack = () => {
     // Whoever only had a look at "Glemt kodeord?" goes on signing in.
     const isBackAtSignIn = navigation.getState()?.routes.at(-2)?.name === 'LoginSignIn';
-    if (!isBackAtSignIn) authService.setLoginEmail('');
+    // Set anew, so that nothing is held against it there.
+    authService.setLoginEmail(isBackAtSignIn ? authStore.value.login.email : '');
     authService.setLoginPassword('');
     authService.setLoginConfirmPassword('');
     authService.setInitiatedSignUp(false);

@@ -60,6 +60,15 @@ it('keeps the email of whoever only looks at the page for a forgotten password',
   expect(screen.getByPlaceholderText('Email')).toHaveDisplayValue('');
 });
 
+it('holds no empty email from the page for a forgotten password against the sign-in', () => {
+  press('Log ind med email');
+  press('Glemt kodeord?');
+  fireEvent(screen.getByPlaceholderText('Email'), 'blur');
+  expect(screen.getByRole('alert')).toHaveTextContent('Ugyldig email');
+  press('Tilbage');
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
 it('tells what is wrong with a field as soon as it is left', () => {
   press('Opret profil');
   const fill = (name: string, text: string) => {
