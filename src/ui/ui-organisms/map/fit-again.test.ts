@@ -53,3 +53,15 @@ it.each<[string, Region, Region, Region, Region?]>([
     expect(map.region).toEqual(expected);
   }
 });
+
+it('leaves the map alone when only its height changes, as for a drawing', async () => {
+  const map = followMap();
+  const { onLayout } = createFitAgain({ current: map }, () => AREA);
+  const beside = seen(2.1, LYING, { ...AREA, longitude: 11.6 });
+  map.region = beside;
+  for (const height of [600, 670]) {
+    onLayout({ nativeEvent: { layout: { width: 900, height } } } as LayoutChangeEvent);
+    await jest.runAllTimersAsync();
+  }
+  expect(map.region).toBe(beside);
+});

@@ -13,19 +13,19 @@ const HOMES = 0.8;
 /** By then a turned phone has its new size, and has told of it in whatever order. */
 const REST_MS = 300;
 
-/** Maps keep only their middle when they get another size. Whoever saw the whole area then sees all of it again. */
+/** Maps keep only their middle when they get another width. Whoever saw the whole area then sees all of it again. */
 export function createFitAgain(map: RefObject<MapHandle | null>, getArea: () => Region | undefined) {
-  let size = '';
-  let last: { region: Region; size: string } | undefined;
+  let width = 0;
+  let last: { region: Region; width: number } | undefined;
   let resting: ReturnType<typeof setTimeout> | undefined;
 
   const look = async () => {
     const region = await regionInSight(map);
     if (!region) return;
     const before = last;
-    last = { region, size };
+    last = { region, width };
     const area = getArea();
-    if (!area || !before || before.size === size || !isWhole(area, before.region)) return;
+    if (!area || !before || before.width === width || !isWhole(area, before.region)) return;
     // Whoever looked farther around stays there, as long as the area does.
     if (isAt(before.region, area) || !isInSight(area, region)) map.current?.animateToRegion(area);
   };
@@ -39,10 +39,10 @@ export function createFitAgain(map: RefObject<MapHandle | null>, getArea: () => 
     onMapReady: lookAtRest,
     onRegionChangeComplete: lookAtRest,
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      const { width, height } = nativeEvent.layout;
       // In a browser, what is hidden has no size.
-      if (!width || !height) return;
-      size = `${width} x ${height}`;
+      if (!nativeEvent.layout.width) return;
+      // The height also changes when the search field makes room for a drawing, and the map must not move under the finger.
+      width = nativeEvent.layout.width;
       lookAtRest();
     },
   };
