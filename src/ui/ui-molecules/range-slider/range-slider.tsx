@@ -109,7 +109,8 @@ export function RangeSlider(props: RangeSliderProps) {
     onActivate: ({ x }) => {
       const from = toValue(pressedX.get());
       const places: Pair = [lowAt.get(), highAt.get()];
-      const thumb = chooseThumb(from, x > pressedX.get(), places);
+      const covered = toValue(thumbSize / 2) - toValue(0);
+      const thumb = chooseThumb(from, x > pressedX.get(), places, covered);
       const distance = (thumb === 'low' ? places[0] : places[1]) - from;
       const reach = toValue(GRIP) - toValue(0);
       grip.set(Math.abs(distance) <= reach ? distance : 0);

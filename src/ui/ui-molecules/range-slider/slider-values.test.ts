@@ -19,8 +19,11 @@ it.each<[number, boolean, Pair, Thumb]>([
   // Both at the end: only the lower one can go back.
   [100, false, [100, 100], 'low'],
   [50, true, [50, 50], 'high'],
+  // They cover each other up to 4 apart.
+  [49, true, [50, 51], 'high'],
+  [49, true, [50, 55], 'low'],
 ])('takes a drag from %d (to the right: %s) over %j for the %s thumb', (from, isToRight, pair, thumb) => {
-  expect(chooseThumb(from, isToRight, pair)).toBe(thumb);
+  expect(chooseThumb(from, isToRight, pair, 4)).toBe(thumb);
 });
 
 it('goes by keys from end to end in about a hundred presses', () => {

@@ -38,10 +38,10 @@ export function placeThumb(thumb: Thumb, wanted: number, values: Pair, scale: Sl
   return place === high ? values : [values[0], place];
 }
 
-/** The thumb that somebody means who drags from here. Of two in one place, the one that can follow. */
-export function chooseThumb(from: number, isToRight: boolean, [low, high]: Pair): Thumb {
+/** The thumb that somebody means who drags from here. Of two that cover each other, the one that can follow. */
+export function chooseThumb(from: number, isToRight: boolean, [low, high]: Pair, covered: number): Thumb {
   'worklet';
-  if (low === high) return isToRight ? 'high' : 'low';
+  if (high - low <= covered) return isToRight ? 'high' : 'low';
   return Math.abs(from - low) < Math.abs(from - high) ? 'low' : 'high';
 }
 
