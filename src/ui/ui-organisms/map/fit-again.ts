@@ -27,7 +27,8 @@ export function createFitAgain(map: RefObject<MapHandle | null>, getArea: () => 
     const area = getArea();
     if (!area || !before || before.width === width || !isWhole(area, before.region)) return;
     // Whoever looked farther around stays there, as long as the area does.
-    if (isAt(before.region, area) || !isInSight(area, region)) map.current?.animateToRegion(area);
+    // At once, or the list beside the map would go by what is in sight on the way.
+    if (isAt(before.region, area) || !isInSight(area, region)) map.current?.animateToRegion(area, 0);
   };
 
   const lookAtRest = () => {
