@@ -3,6 +3,7 @@ import { bboxService } from '@/data-access/search/bbox-service';
 import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { hasLocationFilter } from '@/domain/shared-utils/has-location-filter';
+import { toPlacePairs } from '@/domain/shared-utils/place-pairs';
 import { searchFiltersToBboxRequest } from '@/domain/shared-utils/search-filters-to-bbox-request';
 
 /** The box around all chosen places. */
@@ -20,9 +21,15 @@ export function fetchPlacesBox(filters: Partial<SearchFilters>): Observable<Boun
 /** Beside roads or neighbourhoods, one request leaves out all other places. */
 function apart(filters: Partial<SearchFilters>): Partial<SearchFilters>[] {
   const { roads, zipCodes, places, municipalities } = filters;
+  const { pairs, otherMunicipalities } = toPlacePairs(filters);
   if (roads?.length) return [{ roads, zipCodes }, ...apart({ ...filters, roads: [], zipCodes: [] })];
   if (places?.length) {
-    return [{ places, municipalities }, ...apart({ ...filters, places: [], municipalities: [] })];
+    const paired = pairs.flatMap(({ municipality }) => municipality ?? []);
+    // Whoever can't tell which of them lies where looks round all of their municipalities.
+    const isUnclear = paired.length < pairs.length && Boolean(municipalities?.length);
+    const neighbourhoods = isUnclear ? { municipalities } : { places, municipalities: paired };
+    const others = isUnclear ? [] : otherMunicipalities;
+    return [neighbourhoods, ...apart({ ...filters, places: [], municipalities: others })];
   }
   return hasLocationFilter(filters) ? [filters] : [];
 }

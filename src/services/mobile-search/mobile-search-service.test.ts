@@ -454,6 +454,24 @@ describe('the map', () => {
     expect(new Set(found)).toEqual(new Set(['Bornholm', 'København']));
   });
 
+  it.each([
+    ['one municipality', ['Taulov', 'Snoghøj'], ['Fredericia']],
+    ['two', ['Strib', 'Taulov', 'Snoghøj'], ['Middelfart', 'Fredericia']],
+  ])(
+    'finds the homes of all neighbourhoods of %s, which a stored search names once',
+    async (_, names, towns) => {
+      const { mobileSearchService: service, mobileSearchStore: store } = startSearch({
+        origin: backend.origin,
+        device: TABLET,
+      });
+      const toNamed = (name: string) => ({ name });
+      service.setFilters({ places: names.map(toNamed), municipalities: towns.map(toNamed) });
+      await until(() => Boolean(store.value.answered.list));
+      const found = store.value.listResults.on_market?.map(({ address }) => address?.placeName);
+      expect(new Set(found)).toEqual(new Set(names));
+    },
+  );
+
   it('shows the whole country for a place that the backend has no box for', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     await backend.disturb({ path: '/bbox', body: [] });
