@@ -62,7 +62,7 @@ afterEach(async () => {
 });
 
 it.each([204, 200])(
-  'asks for news again when people come back to none after an empty answer %d',
+  'asks for news again whenever people open them, also after an empty answer %d',
   async (status) => {
     await backend.disturb({
       path: '/user/notifications',
@@ -80,8 +80,9 @@ it.each([204, 200])(
 
     appService.setCurrentScreen('SearchIndex');
     appService.setCurrentScreen('NotificationsIndex');
+    expect(shown().loading.fetchingNotificationItems).toBe(false);
     await settled();
-    expect(await asked('GET', '/user/notifications')).toHaveLength(2);
+    expect(await asked('GET', '/user/notifications')).toHaveLength(3);
   },
 );
 

@@ -17,11 +17,15 @@ const consentChanged$ = userQuery.consent$.pipe(
 );
 
 /** Their number shows on every screen, so after a failure any will do. */
-const newsMissed$ = appQuery.currentScreen$.pipe(
-  filter((screen) => {
-    const { notificationItems, hasFetchFailed } = notificationsStore.value;
-    return hasFetchFailed || (screen === NEWS_SCREEN && notificationItems === NO_NEWS);
-  }),
+const isMissed = (screen?: string) => {
+  const { notificationItems, hasFetchFailed } = notificationsStore.value;
+  return hasFetchFailed || (screen === NEWS_SCREEN && notificationItems === NO_NEWS);
+};
+const newsMissed$ = appQuery.currentScreen$.pipe(filter(isMissed));
+
+/** Other devices read news too, and the backend has found more meanwhile. Those that are there can be read until it answers. */
+export const newsOpened$: Observable<unknown> = appQuery.currentScreen$.pipe(
+  filter((screen) => screen === NEWS_SCREEN && !isMissed(screen)),
 );
 
 /** As the backend has them: before it has taken a change, it still gives the old news. */

@@ -34,7 +34,7 @@ import type { RouteName } from '@/foundation/routes';
 import { checkSession } from '@/services/mobile-auth/check-session';
 import { backendSearches } from '@/services/user-searches/backend-searches';
 import { reset, setProp, setProps } from '@/state/entity-store';
-import { newsOutdated$ } from './news-outdated';
+import { newsOpened$, newsOutdated$ } from './news-outdated';
 import { notificationsQuery } from './notifications-query';
 import {
   type NotificationScope,
@@ -156,13 +156,10 @@ export class NotificationsService {
   }
 
   private doFetchNotifications() {
+    const awaited$ = merge(this.fetch$, newsOutdated$).pipe(startWith(undefined));
     whileSignedIn(() =>
-      merge(this.fetch$, newsOutdated$).pipe(
-        startWith(undefined),
-        switchMap(() => {
-          this.toggleLoadingFetchNotifications(true);
-          return this.fetchItems();
-        }),
+      merge(newsOpened$, awaited$.pipe(tap(() => this.toggleLoadingFetchNotifications(true)))).pipe(
+        switchMap(() => this.fetchItems()),
       ),
     ).subscribe((notificationItems) => {
       notificationsStore.update(
