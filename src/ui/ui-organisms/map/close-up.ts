@@ -30,11 +30,13 @@ export function createCloseUp(map: RefObject<MapHandle | null>) {
       // From one pin to the next, people have not seen more of the map meanwhile.
       last = inSight && { closeUp, left: regionLeft(inSight) ?? inSight, sinceMs: Date.now() };
     },
-    async goBack() {
+    /** Tells whether there was a way back. */
+    async goBack(): Promise<boolean> {
       const inSight = await regionInSight(map);
       const region = inSight && regionLeft(inSight);
       if (region) map.current?.animateToRegion(region);
       last = undefined;
+      return region !== undefined;
     },
   };
 }

@@ -9,6 +9,7 @@ import type { Coordinate, MapHandle, Region } from '@/platform/map/map-view.type
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
+import { hasMapBesideList } from '@/services/mobile-search/scope-defaults';
 import { IsLeaving } from '@/state/is-leaving';
 import { createCloseUp } from '@/ui/ui-organisms/map/close-up';
 import { createFitAgain } from '@/ui/ui-organisms/map/fit-again';
@@ -55,6 +56,11 @@ function createHandlers(map: MapRef) {
   let isClosingPin = false;
   let isPinch = false;
 
+  const leavePin = async () => {
+    const isOnWayBack = await closeUp.goBack();
+    if (!isOnWayBack) reportBounds(map);
+  };
+
   return {
     handleLayout: fitAgain.onLayout,
 
@@ -66,11 +72,14 @@ function createHandlers(map: MapRef) {
     handleRegionChangeComplete: (region: Region) => {
       fitAgain.onRegionChangeComplete();
       if (region.latitudeDelta > MAX_DELTA || region.longitudeDelta > MAX_DELTA) return;
+      // Whoever looks at the home of a pin finds the list beside the map as they left it.
+      const { filters, selectedMapPinIds } = mobileSearchStore.value;
+      if (hasMapBesideList(filters.scope) && selectedMapPinIds.length > 0) return;
       mobileSearchService.updateMapBboxFromRegion(region);
     },
 
     handlePress: async ({ coordinate }: { coordinate: Coordinate }) => {
-      if (isClosingPin) closeUp.goBack();
+      if (isClosingPin) leavePin();
       if (isTouchTaken || mobileSearchStore.value.ui.mapResultsView !== 'tiles') return;
       const inSight = await regionInSight(map);
       const region = inSight && closerLook(coordinate, inSight, mobileSearchStore.value);
@@ -85,7 +94,7 @@ function createHandlers(map: MapRef) {
 
     handlePinClose: () => {
       mobileSearchService.resetSelectedMapPins();
-      closeUp.goBack();
+      leavePin();
     },
 
     handleDraw: ({ coordinate }: { coordinate: Coordinate }) => {
