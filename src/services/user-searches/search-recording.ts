@@ -39,6 +39,8 @@ class SearchRecording {
   search(userSearch: UserSearch): void {
     this.activate(userSearch);
     mobileSearchService.setFilters(userSearchToSearchFilters(userSearch));
+    // What was typed for another search would hide the list of searches.
+    mobileSearchService.updateQuery('');
   }
 
   clearActiveSearch(): void {
