@@ -34,6 +34,9 @@ export type SearchInputProps = {
   onSearch?: () => void;
 };
 
+/** Whoever holds the key to erase a text must not lose places with it. */
+const KEY_PAUSE_MS = 500;
+
 export function SearchInput({
   ref,
   value,
@@ -59,6 +62,8 @@ export function SearchInput({
   // As in the address field of a browser, the next text takes the place of one that was left here. A second press puts the
   // cursor somewhere in it.
   const [isTextOld, setIsTextOld] = useState(true);
+
+  const erasedAt = useRef(0);
 
   const wasLarge = useRef(largeSaveSearchButton);
   useLayoutEffect(() => {
@@ -118,6 +123,14 @@ export function SearchInput({
               // Android would select what is being typed as soon as the field gets another width.
               setIsTextOld(false);
               onQuery?.(text);
+            }}
+            onKeyPress={({ nativeEvent: { key } }) => {
+              if (key !== 'Backspace') return;
+              const lastTag = tags.at(-1);
+              const isPressOfItsOwn = Date.now() - erasedAt.current > KEY_PAUSE_MS;
+              erasedAt.current = Date.now();
+              // Of several places only the first one has a button.
+              if (!value && lastTag && isPressOfItsOwn) onRemoveTag?.(lastTag);
             }}
             onSubmitEditing={onSearch}
           />
