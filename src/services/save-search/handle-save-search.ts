@@ -26,3 +26,13 @@ export function saveUserSearch(search: UserSearch) {
   else saveSearchService.save(search);
   saveSearchService.openModal();
 }
+
+/** Whoever tidies up the recent searches may not mean the saved ones among them, which nothing brings back. */
+export function deleteUserSearch(search: UserSearch) {
+  if (!search.isSaved) {
+    userSearchesService.delete(search);
+    return;
+  }
+  saveSearchService.update(search);
+  saveSearchService.openConfirmDeleteModal();
+}

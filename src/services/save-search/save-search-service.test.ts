@@ -23,6 +23,7 @@ async function start() {
     more: () => ({
       ...(require('./save-search-store') as typeof import('./save-search-store')),
       ...(require('./save-search-service') as typeof import('./save-search-service')),
+      ...(require('./handle-save-search') as typeof import('./handle-save-search')),
       ...(require('@/foundation/mobile-app-state/app-service') as typeof import('@/foundation/mobile-app-state/app-service')),
       ...(require('@/platform/http/http-error') as typeof import('@/platform/http/http-error')),
     }),
@@ -289,4 +290,15 @@ it('lets the button above the results grow for five seconds after a scroll', asy
   jest.advanceTimersByTime(1000);
   expect(sheet().ui.isLargeHeaderButton).toBe(false);
   expect(isLargeAfter(500)).toBe(true);
+});
+
+it('asks before it deletes a saved search that is swiped away among the recent ones', async () => {
+  const { deleteUserSearch, saveSearchService, userSearchesService, sheet } = await start();
+  const remove = jest.spyOn(userSearchesService, 'delete').mockImplementation(() => {});
+  deleteUserSearch({ ...odense, searchID: 'at the backend', isSaved: true });
+  expect(remove).not.toHaveBeenCalled();
+  expect(sheet()).toMatchObject({ search: { searchID: 'at the backend' }, ui: { confirmDeleteModal: true } });
+  saveSearchService.closeConfirmDeleteModal();
+  deleteUserSearch(odense);
+  expect(remove).toHaveBeenCalledTimes(1);
 });

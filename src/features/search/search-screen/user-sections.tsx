@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { openResults } from '@/services/mobile-search/open-results';
-import { saveUserSearch } from '@/services/save-search/handle-save-search';
+import { deleteUserSearch, saveUserSearch } from '@/services/save-search/handle-save-search';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { USER_SEARCHES_TABS } from '@/services/user-searches/user-searches-tabs';
@@ -44,7 +44,7 @@ export function UserSections() {
               openResults();
             }}
             onSave={saveUserSearch}
-            onDelete={(search) => userSearchesService.delete(search)}
+            onDelete={deleteUserSearch}
           />
         </>
       )}

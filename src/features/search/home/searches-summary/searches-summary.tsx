@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { openResults } from '@/services/mobile-search/open-results';
-import { saveUserSearch } from '@/services/save-search/handle-save-search';
+import { deleteUserSearch, saveUserSearch } from '@/services/save-search/handle-save-search';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import type { UserSearchesTab } from '@/services/user-searches/user-searches-store';
@@ -33,7 +33,7 @@ export function SearchesSummary() {
         userSearchesService.search(search);
         openResults();
       }}
-      onDelete={(search) => userSearchesService.delete(search)}
+      onDelete={deleteUserSearch}
       onFavorite={saveUserSearch}
       onPressSeeAll={() => {
         // A text left there would show its suggestions in place of the searches.
