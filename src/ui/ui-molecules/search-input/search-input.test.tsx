@@ -31,22 +31,28 @@ it('takes away one place by a double tap, and the next one by a later press', ()
   jest.useRealTimers();
 });
 
-it('takes away the last place by the Backspace key, but not by the one that erases a text', () => {
-  jest.useFakeTimers();
-  const onRemoveTag = jest.fn();
-  const field = (value: string) => <SearchInput value={value} tags={TAGS} onRemoveTag={onRemoveTag} />;
-  const { rerender } = render(field('V'));
-  const erase = () =>
-    fireEvent(screen.getByPlaceholderText(HINT), 'keyPress', { nativeEvent: { key: 'Backspace' } });
-  erase();
-  rerender(field(''));
-  erase();
-  expect(onRemoveTag).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(1000);
-  erase();
-  expect(onRemoveTag.mock.calls).toEqual([[TAGS[2]]]);
-  jest.useRealTimers();
-});
+it.each([
+  ['before', true],
+  ['after', false],
+])(
+  'takes away the last place by the Backspace key, but not by the one that erases a text, told %s it',
+  (_, isToldBefore) => {
+    jest.useFakeTimers();
+    const onRemoveTag = jest.fn();
+    const field = (value: string) => <SearchInput value={value} tags={TAGS} onRemoveTag={onRemoveTag} />;
+    const { rerender } = render(field('V'));
+    const erase = () =>
+      fireEvent(screen.getByPlaceholderText(HINT), 'keyPress', { nativeEvent: { key: 'Backspace' } });
+    if (isToldBefore) erase();
+    rerender(field(''));
+    erase();
+    expect(onRemoveTag).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(1000);
+    erase();
+    expect(onRemoveTag.mock.calls).toEqual([[TAGS[2]]]);
+    jest.useRealTimers();
+  },
+);
 
 it('hands every press on when it takes no text', () => {
   const onFocusOverwrite = jest.fn();

@@ -34,8 +34,8 @@ export type SearchInputProps = {
   onSearch?: () => void;
 };
 
-/** Whoever holds the key to erase a text must not lose places with it. */
-const KEY_PAUSE_MS = 500;
+/** Whoever holds the key to erase a text must not lose places with it. Some keyboards wait so long before they repeat it. */
+const KEY_PAUSE_MS = 700;
 
 export function SearchInput({
   ref,
@@ -64,6 +64,10 @@ export function SearchInput({
   const [isTextOld, setIsTextOld] = useState(true);
 
   const erasedAt = useRef(0);
+  useLayoutEffect(() => {
+    // Android tells of the key only after the text that it has erased.
+    if (!value) erasedAt.current = Date.now();
+  }, [value]);
 
   const wasLarge = useRef(largeSaveSearchButton);
   useLayoutEffect(() => {
