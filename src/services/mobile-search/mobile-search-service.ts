@@ -6,7 +6,6 @@ import {
   exhaustMap,
   filter,
   first,
-  from,
   ignoreElements,
   map,
   merge,
@@ -20,11 +19,10 @@ import {
   timer,
   withLatestFrom,
 } from 'rxjs';
+import { isConnected } from '@/data-access/utils/is-connected';
 import { isFresh } from '@/data-access/utils/is-fresh';
-import { logFailure } from '@/data-access/utils/log-failure';
 import { calcActiveFiltersCount } from '@/domain/shared-utils/calc-active-filters-count';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
-import { reachability } from '@/platform/reachability/reachability';
 import { setProp, setProps } from '@/state/entity-store';
 import { isSameSearch } from './is-same-search';
 import {
@@ -270,14 +268,6 @@ export class MobileSearchService extends MobileSearchCommands {
       )
       .subscribe(() => this.updateLoading({ highlightedCases: false }));
   }
-}
-
-/** Without a connection, a search nobody asked for would lead from homes that can still be read to the page about that. */
-function isConnected(): Observable<boolean> {
-  return from(reachability.fetch()).pipe(
-    map(({ isInternetReachable }) => isInternetReachable !== false),
-    logFailure('warn', 'Failed to look for a connection due to:', true),
-  );
 }
 
 export const mobileSearchService = new MobileSearchService();

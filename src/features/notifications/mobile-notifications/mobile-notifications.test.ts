@@ -14,6 +14,7 @@ import { userNotificationsService } from '@/data-access/user-notifications/user-
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
+import { installReachability } from '@/platform/reachability/reachability';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { userSearchesStore } from '@/services/user-searches/user-searches-store';
 import { openAccountsOf } from '../../../../sample-backend/accounts-for-tests';
@@ -85,6 +86,15 @@ it.each([204, 200])(
     expect(await asked('GET', '/user/notifications')).toHaveLength(3);
   },
 );
+
+it('lets people read the news without a connection, in place of telling them about that', async () => {
+  appService.setCurrentScreen('SearchIndex');
+  installReachability({ fetch: async () => ({ isInternetReachable: false }) });
+  appService.setCurrentScreen('NotificationsIndex');
+  await settled();
+  expect(await asked('GET', '/user/notifications')).toEqual([]);
+  installReachability({ fetch: async () => ({ isInternetReachable: true }) });
+});
 
 it('marks everything as read, in every scope', async () => {
   expect(await firstValueFrom(notificationsQuery.totalNotificationsCount$)).toBeGreaterThan(1);
