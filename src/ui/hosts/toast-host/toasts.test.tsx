@@ -6,6 +6,16 @@ import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { AboveKeyboard } from '@/platform/keyboard/above-keyboard';
 import { Toasts } from './toasts';
 
+it('takes a message away by a press, and lets it go by itself', () => {
+  jest.useFakeTimers();
+  render(<Toasts />);
+  act(() => toastsService.showSuccess({ title: 'Gemt', message: '' }));
+  fireEvent.press(screen.getByText('Gemt'));
+  expect(screen.queryByText('Gemt')).toBeNull();
+  act(() => jest.runAllTimers());
+  jest.useRealTimers();
+});
+
 it('lets people close an error, which nothing else takes away', () => {
   jest.useFakeTimers();
   render(<Toasts />);

@@ -14,7 +14,7 @@ import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 
 /**
- * Draws all toasts above the app that it holds. What lies below them can still be touched. Errors stay, so the app makes
+ * Draws all toasts above the app that it holds. What lies beside them can still be touched. Errors stay, so the app makes
  * way for them: they would lie over the very button by which people want to try again.
  */
 export function Toasts({ children }: { children?: ReactNode }) {
@@ -39,9 +39,9 @@ export function Toasts({ children }: { children?: ReactNode }) {
               type={toast.type}
               variant={toast.variant}
               imageUrl={toast.imageUrl}
+              onClose={() => toastsService.closeToast(toast)}
               {...(isError(toast) && {
-                // Nothing else takes an error away.
-                onClose: () => toastsService.closeToast(toast),
+                isLasting: true,
                 onLayout: ({ nativeEvent }) =>
                   setHeights((held) => ({ ...held, [toast.id]: nativeEvent.layout.height })),
               })}

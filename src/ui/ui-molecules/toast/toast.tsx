@@ -21,7 +21,9 @@ type ToastProps = {
   type?: FlashMessageType;
   variant?: FlashMessageVariant;
   imageUrl?: string;
-  /** Given, a press anywhere on the toast closes it. */
+  /** Nothing but a press takes it away. */
+  isLasting?: boolean;
+  /** By a press anywhere on the toast. */
   onClose?: () => void;
   onLayout?: (event: LayoutChangeEvent) => void;
 };
@@ -35,6 +37,7 @@ export function Toast({
   type = FlashMessageType.Info,
   variant = FlashMessageVariant.Generic,
   imageUrl,
+  isLasting = false,
   onClose,
   onLayout,
 }: ToastProps) {
@@ -73,12 +76,10 @@ export function Toast({
     <Animated.View
       entering={SlideInRight.delay(DELAY_MS)}
       exiting={SlideOutLeft.delay(DELAY_MS)}
-      // One that goes by itself lies over the way back, which people press meanwhile.
-      pointerEvents={onClose ? 'auto' : 'none'}
       style={styles.card}
       onLayout={onLayout}
     >
-      {onClose ? (
+      {isLasting ? (
         <PressArea
           aria-label={[title, subject, message, 'Luk'].filter(Boolean).map(withoutStop).join('. ')}
           style={styles.row}
@@ -88,7 +89,16 @@ export function Toast({
           <Icon name="Close" size="sm" style={styles.close} />
         </PressArea>
       ) : (
-        <View style={styles.row}>{content}</View>
+        <PressArea
+          // It lies over the way back, which is free again with the next press.
+          role="none"
+          accessible={false}
+          tabIndex={-1}
+          style={styles.row}
+          onPress={onClose}
+        >
+          {content}
+        </PressArea>
       )}
     </Animated.View>
   );
