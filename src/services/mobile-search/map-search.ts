@@ -9,7 +9,7 @@ import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters'
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { SearchPreviewsSortBy } from '@/domain/shared-constants/sort-by';
 import { hasLocationFilter } from '@/domain/shared-utils/has-location-filter';
-import { groupPins } from '@/foundation/mobile-utils/group-pins';
+import { groupPins, type PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { setProp, setProps } from '@/state/entity-store';
 import { chooseMapResultsView } from './choose-map-results-view';
@@ -92,8 +92,9 @@ function showOnMap(
   const { scope } = question.filters;
   const pins = groupPins(mapService.toEntities(items));
   mobileSearchStore.update(
-    setProps(({ ui, listResults, answered }) => ({
+    setProps(({ ui, listResults, answered, selectedMapPinIds }) => ({
       answered: { list: list ? question : answered.list, map: question },
+      selectedMapPinIds: withLaterHomes(selectedMapPinIds, pins),
       mapResults: { [scope]: pins },
       mapTotalHits: { [scope]: hits },
       ui: { ...ui, mapResultsView: chooseMapResultsView(hits, pins.length) },
@@ -104,4 +105,11 @@ function showOnMap(
       }),
     })),
   );
+}
+
+/** A map of many homes may not have had all of those at the pressed pin. */
+function withLaterHomes(selected: readonly string[], pins: readonly PinGroup[]): readonly string[] {
+  const group = pins.find((homes) => homes.some(({ id }) => id === selected[0])) ?? [];
+  const later = group.map(({ id }) => id).filter((id) => !selected.includes(id));
+  return later.length > 0 ? [...selected, ...later] : selected;
 }

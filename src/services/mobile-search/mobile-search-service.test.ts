@@ -495,6 +495,19 @@ describe('the map', () => {
     expect(store.value.filters.radius).toBe(radius);
   });
 
+  it('shows all homes at the pressed pin, also those that a map of many homes had no room for', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.updateFilters({ scope: 'on_market', view: 'map', addressTypes: ['condo'] });
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.02, longitudeDelta: 0.02 });
+    const groups = () => store.value.mapResults.on_market?.filter(({ length }) => length > 1) ?? [];
+    await until(() => groups().length > 0);
+    const ids = groups()[0]?.map(({ id }) => id) ?? [];
+    service.updateSelectedMapPinIds(ids.slice(0, 1));
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.03, longitudeDelta: 0.03 });
+    await until(() => store.value.selectedMapPinIds.length > 1);
+    expect(store.value.selectedMapPinIds).toEqual(ids);
+  });
+
   it('goes to the same place again after it was opened anew', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     const country = store.value.filtersBbox;
