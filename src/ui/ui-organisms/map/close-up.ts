@@ -22,21 +22,20 @@ export function createCloseUp(map: RefObject<MapHandle | null>) {
   };
 
   return {
+    regionLeft,
     async goNear(group: PlacedGroup) {
       const closeUp = closeUpOf(group);
       // Phones look a moment later. Sent off at once, the map would tell of its way.
       const inSight = await regionInSight(map);
-      map.current?.animateToRegion(closeUp);
       // From one pin to the next, people have not seen more of the map meanwhile.
       last = inSight && { closeUp, left: regionLeft(inSight) ?? inSight, sinceMs: Date.now() };
+      map.current?.animateToRegion(closeUp);
     },
-    /** Tells whether there was a way back. */
-    async goBack(): Promise<boolean> {
+    async goBack() {
       const inSight = await regionInSight(map);
       const region = inSight && regionLeft(inSight);
       if (region) map.current?.animateToRegion(region);
       last = undefined;
-      return region !== undefined;
     },
   };
 }

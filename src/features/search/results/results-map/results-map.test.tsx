@@ -16,6 +16,7 @@ import { polygonToRegion, radiusToRegion } from '@/services/mobile-search/area-r
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import type { MobileSearchUI } from '@/services/mobile-search/mobile-search-state';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
+import * as scopeDefaults from '@/services/mobile-search/scope-defaults';
 import { reset, setProp, setProps } from '@/state/entity-store';
 import { ResultsMap } from './results-maps';
 
@@ -192,6 +193,24 @@ it('goes to a pressed pin and shows its homes until the map is touched, and back
   expect(mobileSearchStore.value.mapBbox.map((edge) => edge.toFixed(5))).toEqual(
     left.map((edge) => edge.toFixed(5)),
   );
+});
+
+it('leaves the list beside it alone while people look at a pin, but not for longer', async () => {
+  const hasList = jest.spyOn(scopeDefaults, 'hasMapBesideList').mockReturnValue(true);
+  jest.spyOn(mobileSearchService, 'fetchMapPinsDetails').mockReturnValue(NEVER);
+  await show({ mapResultsView: 'pins' });
+  const left = mobileSearchStore.value.mapBbox;
+  const group = ['a', 'b'].map((id) => ({ id, coordinates: { lat: 55.5, lon: 12.5 } }));
+  act(() =>
+    mobileSearchStore.update(setProps({ mapResults: { on_market: [group as unknown as PinGroup] } })),
+  );
+  fireEvent.press(screen.getByRole('button', { name: '2\u00a0boliger' }));
+  await act(async () => jest.advanceTimersByTimeAsync(2000));
+  expect(mobileSearchStore.value.mapBbox).toBe(left);
+  act(() => mobileSearchService.updateFilters({ priceMax: 2_000_000 }));
+  await act(async () => jest.advanceTimersByTimeAsync(2000));
+  expect(mapBboxToRegion(mobileSearchStore.value.mapBbox)).toMatchObject({ latitude: 55.5, longitude: 12.5 });
+  hasList.mockRestore();
 });
 
 it('tells of a home at the pin that did not come, and asks for all of them again', async () => {

@@ -1,5 +1,5 @@
 import { type RefObject, use, useEffect, useMemo } from 'react';
-import { debounceTime, filter, map as mapTo, type Observable, switchMap } from 'rxjs';
+import { debounceTime, EMPTY, filter, map as mapTo, type Observable, skip, switchMap, timer } from 'rxjs';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
@@ -21,12 +21,16 @@ type MapRef = RefObject<MapHandle | null>;
 /** Beyond it the map shows more than the country. */
 const MAX_DELTA = 30;
 
+/** Longer than a press takes that leads back from a pin, and the camera after it. */
+const WAY_BACK_MS = 1000;
+
 /** Ties the map to the search: each follows the other. */
 export function useMap(map: MapRef) {
   const isLeaving = use(IsLeaving);
   useEffect(() => {
     const ready$ = mobileSearchQuery.ui.isMapReady$.pipe(filter(Boolean));
     const subscription = ready$.subscribe(() => reportBounds(map));
+    subscription.add(ready$.pipe(switchMap(closedPins)).subscribe(() => reportBounds(map)));
     subscription.add(
       ready$
         .pipe(
@@ -56,11 +60,6 @@ function createHandlers(map: MapRef) {
   let isClosingPin = false;
   let isPinch = false;
 
-  const leavePin = async () => {
-    const isOnWayBack = await closeUp.goBack();
-    if (!isOnWayBack) reportBounds(map);
-  };
-
   return {
     handleLayout: fitAgain.onLayout,
 
@@ -74,12 +73,13 @@ function createHandlers(map: MapRef) {
       if (region.latitudeDelta > MAX_DELTA || region.longitudeDelta > MAX_DELTA) return;
       // Whoever looks at the home of a pin finds the list beside the map as they left it.
       const { filters, selectedMapPinIds } = mobileSearchStore.value;
-      if (hasMapBesideList(filters.scope) && selectedMapPinIds.length > 0) return;
+      const isAtPin = selectedMapPinIds.length > 0 && closeUp.regionLeft(region);
+      if (isAtPin && hasMapBesideList(filters.scope)) return;
       mobileSearchService.updateMapBboxFromRegion(region);
     },
 
     handlePress: async ({ coordinate }: { coordinate: Coordinate }) => {
-      if (isClosingPin) leavePin();
+      if (isClosingPin) closeUp.goBack();
       if (isTouchTaken || mobileSearchStore.value.ui.mapResultsView !== 'tiles') return;
       const inSight = await regionInSight(map);
       const region = inSight && closerLook(coordinate, inSight, mobileSearchStore.value);
@@ -94,7 +94,7 @@ function createHandlers(map: MapRef) {
 
     handlePinClose: () => {
       mobileSearchService.resetSelectedMapPins();
-      leavePin();
+      closeUp.goBack();
     },
 
     handleDraw: ({ coordinate }: { coordinate: Coordinate }) => {
@@ -132,6 +132,17 @@ function createHandlers(map: MapRef) {
 async function reportBounds(map: MapRef) {
   const region = await regionInSight(map);
   if (region) mobileSearchService.updateMapBboxFromRegion(region);
+}
+
+/** What closes the home of a pin beside a list, such as another filter, may leave the map there. */
+function closedPins(): Observable<unknown> {
+  return mobileSearchStore
+    .select(({ selectedMapPinIds }) => selectedMapPinIds.length > 0)
+    .pipe(
+      skip(1),
+      switchMap((isOpen) => (isOpen ? EMPTY : timer(WAY_BACK_MS))),
+      filter(() => hasMapBesideList(mobileSearchStore.value.filters.scope)),
+    );
 }
 
 /**
