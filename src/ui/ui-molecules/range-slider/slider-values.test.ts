@@ -22,6 +22,9 @@ it.each<[number, boolean, Pair, Thumb]>([
   // They cover each other up to 4 apart.
   [49, true, [50, 51], 'high'],
   [49, true, [50, 55], 'low'],
+  // From further away, the nearer one comes to the finger.
+  [20, true, [50, 51], 'low'],
+  [20, true, [50, 50], 'low'],
 ])('takes a drag from %d (to the right: %s) over %j for the %s thumb', (from, isToRight, pair, thumb) => {
   expect(chooseThumb(from, isToRight, pair, 4)).toBe(thumb);
 });

@@ -41,8 +41,9 @@ export function placeThumb(thumb: Thumb, wanted: number, values: Pair, scale: Sl
 /** The thumb that somebody means who drags from here. Of two that cover each other, the one that can follow. */
 export function chooseThumb(from: number, isToRight: boolean, [low, high]: Pair, covered: number): Thumb {
   'worklet';
-  if (high - low <= covered) return isToRight ? 'high' : 'low';
-  return Math.abs(from - low) < Math.abs(from - high) ? 'low' : 'high';
+  const isOnBoth = high - low <= covered && from >= low - 2 * covered && from <= high + 2 * covered;
+  if (isOnBoth) return isToRight ? 'high' : 'low';
+  return from < (low + high) / 2 ? 'low' : 'high';
 }
 
 const KEY_STEPS = 100;
