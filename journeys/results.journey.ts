@@ -69,6 +69,28 @@ for (const { kind, path, heading, sorting, find } of OTHER_HOMES) {
   });
 }
 
+journey(
+  'A list keeps its place while a tablet is turned',
+  async ({ page }) => {
+    const upright = { width: 1024, height: 1366 };
+    const lying = { width: 1366, height: 1024 };
+    await page.setViewportSize(lying);
+    await button(page, 'Odense').click();
+    await page.getByRole('button', { name: /Boliger der snart kommer til salg/ }).click();
+    await page.getByRole('heading', { name: /snart til salg i Odense/ }).waitFor();
+    await readOn(page, '/search/previews');
+    const name = await homes(page).nth(3).getAttribute('aria-label');
+    const home = page.getByRole('link', { name: name ?? '', exact: true });
+    const { y } = await scrollTo(home);
+    for (const window of [upright, lying, upright]) {
+      await page.setViewportSize(window);
+      await allAnswered(page);
+      equal((await placeAtRest(home)).y, y);
+    }
+  },
+  { window: 'tablet' },
+);
+
 journey('Whoever comes back to the app after a while finds the list up to date', async ({ page }) => {
   await button(page, 'Odense').click();
   await homes(page).first().waitFor();

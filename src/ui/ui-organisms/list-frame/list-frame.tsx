@@ -7,7 +7,6 @@ import {
 } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDimensions } from '@/platform/device/use-dimensions';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { LoadFailed } from '@/ui/ui-molecules/load-failed/load-failed';
 import { SPACING } from '@/ui-assets/spacing';
@@ -54,7 +53,6 @@ export function ListFrame<Row>({
   ...list
 }: ListFrameProps<Row>) {
   const [isInSight, setIsInSight] = useState(false);
-  const { width } = useDimensions('window');
   const renderRow = useMemo(() => renderItem && drawAlone(renderItem), [renderItem]);
   if (state === 'failed') return <LoadFailed title={failedTitle} onTryAgain={onTryAgain} />;
   if (state === 'empty') return empty;
@@ -76,7 +74,7 @@ export function ListFrame<Row>({
       contentContainerStyle={[
         styles.content,
         contentContainerStyle,
-        columnWidth !== undefined && { paddingHorizontal: Math.max(SPACING.lg, (width - columnWidth) / 2) },
+        columnWidth !== undefined && [styles.column, { maxWidth: columnWidth + 2 * SPACING.lg }],
       ]}
     />
   );
@@ -105,5 +103,8 @@ function Separator() {
 const styles = StyleSheet.create({
   // The button that turns a list into its map hovers over the free space at the end.
   content: { paddingBottom: 90 },
+  // Margins reckoned from the window's width come a moment late when a tablet is turned. Too narrow for that long, the
+  // header pushes the rows down, and browsers scroll after them.
+  column: { alignSelf: 'center', width: '100%', paddingHorizontal: SPACING.lg },
   separator: { height: SPACING.xl },
 });
