@@ -23,7 +23,7 @@ import {
   type MobileSearchUI,
 } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
-import { hasArea } from './search-area';
+import { hasArea, type SearchArea } from './search-area';
 import { updateFilters } from './update-filters';
 import { toWholeSearch } from './whole-search';
 
@@ -46,6 +46,12 @@ export class MobileSearchCommands {
   /** For a whole search, such as a saved one: all that it doesn't say is as at the start. */
   setFilters(filters: Partial<SearchFilters>): void {
     this.begin(toWholeSearch(filters));
+    // The map goes to each new box. Whoever chooses the same search again wants to see its places, wherever they have been.
+    mobileSearchStore.update(
+      setProp('area', (area): SearchArea | undefined =>
+        area?.box ? { of: area.of, box: [...area.box] } : area,
+      ),
+    );
   }
 
   addSearchTag(tag: LocationAddition): void {

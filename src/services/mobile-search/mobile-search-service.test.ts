@@ -1,3 +1,4 @@
+import type { SearchFilters } from '@/domain/search/search-filters';
 import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import { startForTests } from '../../../sample-backend/start-for-tests';
 import { until } from '../../../sample-backend/until-for-tests';
@@ -283,6 +284,17 @@ describe('the map', () => {
     expect(store.value.filters.municipalities).toEqual([{ name: 'Odense' }]);
     service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
     expect(store.value.filters.municipalities).toEqual([]);
+  });
+
+  it('goes to the places of a search again when that is chosen again', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    const search = (): Partial<SearchFilters> => ({ municipalities: [{ name: 'Aarhus' }], view: 'map' });
+    service.setFilters(search());
+    await until(() => Boolean(store.value.area?.box));
+    const box = store.value.area?.box;
+    service.setFilters(search());
+    expect(store.value.area?.box).toEqual(box);
+    expect(store.value.area?.box).not.toBe(box);
   });
 
   it('knows where the places of the list lie before anybody opens it', async () => {

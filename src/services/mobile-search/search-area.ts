@@ -12,9 +12,11 @@ import {
   timer,
 } from 'rxjs';
 import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
+import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { hasLocationFilter } from '@/domain/shared-utils/has-location-filter';
 import { isIntersecting } from '@/domain/shared-utils/is-intersecting';
 import { LOCATION_FIELDS } from '@/domain/shared-utils/tagged-fields';
+import { boxInSight } from '@/foundation/mobile-utils/map-region';
 import type { Region } from '@/platform/map/map-view.types';
 import { setProp } from '@/state/entity-store';
 import { polygonToRegion, radiusToRegion } from './area-region';
@@ -22,6 +24,7 @@ import { fetchPlacesBox } from './fetch-places-box';
 import { isSameSearch } from './is-same-search';
 import { mobileSearchQuery } from './mobile-search-query';
 import { mobileSearchStore } from './mobile-search-store';
+import { hasMapBesideList } from './scope-defaults';
 
 /** Where the search looks for homes: in the chosen places, a circle or a drawing. */
 export type SearchArea = {
@@ -125,6 +128,12 @@ function findBox(filters: SearchFilters): Observable<BoundingBox | null> {
 }
 
 function isInSight(areaBox: BoundingBox, mapBbox: BoundingBox): boolean {
+  const { scope } = mobileSearchStore.value.filters;
+  const isWholeCountry = mapBbox === MAP_CONSTANTS.DEFAULT_BOUNDING_BOX;
+  // The list beside the map would say that there are no homes.
+  if (hasMapBesideList(scope) && !isWholeCountry && !isIntersecting(boxInSight(mapBbox), areaBox, 0))
+    return false;
+
   const [west, south, east, north] = areaBox;
   const longitude = (mapBbox[0] + mapBbox[2]) / 2;
   const latitude = (mapBbox[1] + mapBbox[3]) / 2;
