@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { formatYearsPeriod } from '@/domain/shared-formatters/format-range';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useStored } from '@/state/use-stored';
@@ -13,11 +14,18 @@ export function MapInfoWidgets() {
   return resultsView === 'pins' && <Note text="Priserne er afrundede" />;
 }
 
-/** The map of sold homes has those of the last years only, where the list has them all. */
+/** The map of sold homes has those of the last years only, where the list has them all, and of many only some. */
 export function MapSoldPeriod() {
   const { yearSoldFrom, yearSoldTo } = useStored(mobileSearchQuery.filters$);
-  if (!yearSoldFrom && !yearSoldTo) return null;
-  return <Note text={`Solgt ${formatYearsPeriod(yearSoldFrom, yearSoldTo)}`} />;
+  const { sold: hits = 0 } = useStored(mobileSearchQuery.mapTotalHits$);
+  const { sold: pins = [] } = useStored(mobileSearchQuery.mapResults$);
+  const resultsView = useStored(mobileSearchQuery.ui.mapResultsView$);
+  const shown = pins.flat().length;
+  const facts = [
+    (yearSoldFrom || yearSoldTo) && `Solgt ${formatYearsPeriod(yearSoldFrom, yearSoldTo)}`,
+    resultsView === 'pins' && shown < hits && `${shown} af ${formatNumber(hits)}, zoom ind for flere`,
+  ].filter(Boolean);
+  return facts.length > 0 && <Note text={facts.join('\n')} />;
 }
 
 function Note({ text }: { text: string }) {
@@ -33,6 +41,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: SPACING.lg,
     left: SPACING.lg,
+    // Beside the map's menu.
+    maxWidth: '70%',
     paddingHorizontal: SPACING.xs,
     borderRadius: CORNERS.small,
     backgroundColor: 'rgba(6, 13, 66, 0.6)',
