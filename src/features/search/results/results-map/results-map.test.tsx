@@ -195,7 +195,7 @@ it('goes to a pressed pin and shows its homes until the map is touched, and back
   );
 });
 
-it('leaves the list beside it alone while people look at a pin, but not for longer', async () => {
+it('leaves the list beside it alone while people look at a pin, and goes back when a filter closes that', async () => {
   const hasList = jest.spyOn(scopeDefaults, 'hasMapBesideList').mockReturnValue(true);
   jest.spyOn(mobileSearchService, 'fetchMapPinsDetails').mockReturnValue(NEVER);
   await show({ mapResultsView: 'pins' });
@@ -209,7 +209,10 @@ it('leaves the list beside it alone while people look at a pin, but not for long
   expect(mobileSearchStore.value.mapBbox).toBe(left);
   act(() => mobileSearchService.updateFilters({ priceMax: 2_000_000 }));
   await act(async () => jest.advanceTimersByTimeAsync(2000));
-  expect(mapBboxToRegion(mobileSearchStore.value.mapBbox)).toMatchObject({ latitude: 55.5, longitude: 12.5 });
+  const { latitude, latitudeDelta } = mapBboxToRegion(left);
+  const there = mapBboxToRegion(mobileSearchStore.value.mapBbox);
+  expect(there.latitude).toBeCloseTo(latitude);
+  expect(there.latitudeDelta).toBeCloseTo(latitudeDelta);
   hasList.mockRestore();
 });
 

@@ -1,11 +1,22 @@
 import { type RefObject, use, useEffect, useMemo } from 'react';
-import { debounceTime, EMPTY, filter, map as mapTo, type Observable, skip, switchMap, timer } from 'rxjs';
+import {
+  debounceTime,
+  distinctUntilChanged,
+  EMPTY,
+  filter,
+  map as mapTo,
+  type Observable,
+  skip,
+  switchMap,
+  timer,
+} from 'rxjs';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { isBoundsOutsideBbox } from '@/foundation/mobile-utils/is-bounds-outside-bbox';
 import { readBounds, regionInSight } from '@/foundation/mobile-utils/region-in-sight';
 import type { Coordinate, MapHandle, Region } from '@/platform/map/map-view.types';
+import { isSameSearch } from '@/services/mobile-search/is-same-search';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
@@ -27,10 +38,13 @@ const WAY_BACK_MS = 1000;
 /** Ties the map to the search: each follows the other. */
 export function useMap(map: MapRef) {
   const isLeaving = use(IsLeaving);
+  const closeUp = useMemo(() => createCloseUp(map), [map]);
   useEffect(() => {
     const ready$ = mobileSearchQuery.ui.isMapReady$.pipe(filter(Boolean));
     const subscription = ready$.subscribe(() => reportBounds(map));
     subscription.add(ready$.pipe(switchMap(closedPins)).subscribe(() => reportBounds(map)));
+    // Other filters close the home of a pin, and may leave nothing to see so near to it.
+    subscription.add(ready$.pipe(switchMap(changedFilters)).subscribe(() => closeUp.goBack()));
     subscription.add(
       ready$
         .pipe(
@@ -43,15 +57,14 @@ export function useMap(map: MapRef) {
       subscription.unsubscribe();
       mobileSearchService.updateUI({ isMapReady: false });
     };
-  }, [map, isLeaving]);
+  }, [map, isLeaving, closeUp]);
 
-  return useMemo(() => createHandlers(map), [map]);
+  return useMemo(() => createHandlers(map, closeUp), [map, closeUp]);
 }
 
 export type MapHandlers = ReturnType<typeof createHandlers>;
 
-function createHandlers(map: MapRef) {
-  const closeUp = createCloseUp(map);
+function createHandlers(map: MapRef, closeUp: ReturnType<typeof createCloseUp>) {
   const fitAgain = createFitAgain(map, () =>
     regionOfArea(mobileSearchStore.value.area?.box ?? MAP_CONSTANTS.DEFAULT_BOUNDING_BOX),
   );
@@ -132,6 +145,10 @@ function createHandlers(map: MapRef) {
 async function reportBounds(map: MapRef) {
   const region = await regionInSight(map);
   if (region) mobileSearchService.updateMapBboxFromRegion(region);
+}
+
+function changedFilters(): Observable<unknown> {
+  return mobileSearchQuery.filters$.pipe(distinctUntilChanged(isSameSearch), skip(1));
 }
 
 /** What closes the home of a pin beside a list, such as another filter, may leave the map there. */
