@@ -36,10 +36,11 @@ export function suggestPlaces(
   // "1620" is one of "1550-1799 København V".
   const zipTown = /^\d{4}$/.test(text) && world.towns.find((town) => isInZip(town, Number(text)));
 
-  const places = group(({ place, municipality }) => place && `${place}, ${municipality.name}`);
+  const townText = withoutKommune(text);
+  const places = group(({ place, municipality }) => place && `${place}, ${municipality.name}`, townText);
   return {
     provinces: group(({ municipality }) => municipality.province),
-    municipalities: group(({ municipality }) => municipality.name),
+    municipalities: group(({ municipality }) => municipality.name, townText),
     cities: group(({ city }) => city),
     places: places.map(withMunicipality),
     customAreas: group(({ municipality }) =>
@@ -53,6 +54,12 @@ export function suggestPlaces(
       ...(status && status !== 'sold' ? { caseID: home.caseID } : { addressID: home.addressID }),
     })),
   };
+}
+
+/** People write "Roskilde Kommune" to tell it from the town, and look at the suggestions before they are through. */
+function withoutKommune(text: string) {
+  const lastWord = text.split(' ').slice(1).at(-1);
+  return lastWord && 'kommune'.startsWith(lastWord) ? text.slice(0, -lastWord.length - 1) : text;
 }
 
 type Counted = { counted: readonly Home[]; counts: ReadonlyMap<Town | Road, number> };
