@@ -10,6 +10,8 @@ const FARTHEST = 2;
 
 /** Longer than the camera needs to a pin. */
 const JOURNEY_MS = 1500;
+/** Some people press everything twice. */
+const SECOND_TAP_MS = 500;
 
 /** Goes near a pressed pin, and back to where people were when they close what is told of its homes. */
 export function createCloseUp(map: RefObject<MapHandle | null>) {
@@ -21,9 +23,14 @@ export function createCloseUp(map: RefObject<MapHandle | null>) {
     return isNear ? last?.left : undefined;
   };
 
+  let pressedAt = 0;
+
   return {
     regionLeft,
+    /** Whether a touch belongs to the press on the pin, and must not close what that opens. */
+    isSecondTap: () => Date.now() - pressedAt < SECOND_TAP_MS,
     async goNear(group: PlacedGroup) {
+      pressedAt = Date.now();
       const closeUp = closeUpOf(group);
       // Phones look a moment later. Sent off at once, the map would tell of its way.
       const inSight = await regionInSight(map);

@@ -22,7 +22,9 @@ it('leads back from pins when people press the map beside them, not when they go
   const pins = { bbox$: of(null), select: () => {} };
   const { result } = renderHook(() => usePinsMap({ current: map }, pins));
   const { handlePinPress, onTouchStart, onPress } = result.current;
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   const touch = (act?: () => void) => {
+    now.mockReturnValue(Date.now() + 1000);
     onTouchStart();
     act?.();
     return new Promise((resolve) => setTimeout(resolve));
@@ -37,4 +39,5 @@ it('leads back from pins when people press the map beside them, not when they go
   await touch();
   await touch(onPress);
   expect(map.region.latitude).toBe(55.41);
+  now.mockRestore();
 });

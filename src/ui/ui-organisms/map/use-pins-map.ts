@@ -43,6 +43,7 @@ export function usePinsMap(map: RefObject<MapHandle | null>, { bbox$, select }: 
       },
       // Comes before the press on a pin, which makes a new choice.
       onTouchStart: () => {
+        if (closeUp.isSecondTap()) return;
         isClosingPin = isPinOpen;
         isPinOpen = false;
         select([]);

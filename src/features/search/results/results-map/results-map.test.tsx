@@ -184,6 +184,10 @@ it('goes to a pressed pin and shows its homes until the map is touched, and back
   expect(screen.getByLabelText('Valgte boliger')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Kortmenu' })).toBeNull();
 
+  // Some people press everything twice.
+  touch();
+  expect(screen.getByLabelText('Valgte boliger')).toBeOnTheScreen();
+  await act(async () => jest.advanceTimersByTimeAsync(1000));
   touch();
   expect(screen.queryByLabelText('Valgte boliger')).toBeNull();
   expect(screen.getByRole('button', { name: 'Kortmenu' })).toBeOnTheScreen();

@@ -126,8 +126,9 @@ function createHandlers(map: MapRef, closeUp: ReturnType<typeof createCloseUp>) 
       isPinch = touch.isPinch;
       // The first of the two fingers may have begun to draw.
       if (isPinch && ui.isMapDrawing) mobileSearchService.setMapDrawCoordinates([]);
-      isClosingPin = selectedMapPinIds.length > 0;
-      isTouchTaken = ui.isMapDrawing || ui.isMapMenuOpen || isClosingPin;
+      isClosingPin = selectedMapPinIds.length > 0 && !closeUp.isSecondTap();
+      isTouchTaken = ui.isMapDrawing || ui.isMapMenuOpen || selectedMapPinIds.length > 0;
+      if (closeUp.isSecondTap()) return;
       mobileSearchService.resetSelectedMapPins();
       if (ui.isMapMenuOpen) mobileSearchService.updateUI({ isMapMenuOpen: false });
     },
