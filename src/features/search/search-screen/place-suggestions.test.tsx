@@ -45,6 +45,7 @@ it('searches a suggested place in the stead of the surroundings of a point, and 
 it.each([
   ['the one of that name', 'ribe', ['Riberhus', 'Ribe']],
   ['the first one', 'rib', ['Ribe', 'Riberhus']],
+  ['the first one that begins so', 'rib', ['Gammel Ribe', 'Ribe']],
 ])('takes %s of the suggestions for whoever types "%s" and sends it off or goes on', (_case, text, names) => {
   const sendOff = () => fireEvent(screen.getByDisplayValue(text), 'submitEditing');
   const goOn = () => act(() => onboardingStore.update(setProp('flow', { currentIndex: 2 })));

@@ -40,7 +40,9 @@ export function SearchSuggestions({
     const typed = query.trim().toLowerCase();
     // "København" stands below "Københavns omegn".
     const named = offered.find(({ value }) => value.toLowerCase() === typed);
-    const first = named ?? (isOutdated ? undefined : offered[0]);
+    // "Kirkevej 77" stands below all roads of that name.
+    const begun = offered.find(({ value }) => value.toLowerCase().startsWith(typed));
+    const first = named ?? (isOutdated ? undefined : (begun ?? offered[0]));
     sentOff.current = first ? undefined : query;
     if (first) onSelectSuggestion(first.name, first.value, first.slug);
   };
