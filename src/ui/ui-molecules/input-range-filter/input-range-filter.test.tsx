@@ -32,18 +32,17 @@ it('takes over a typed end by the Enter key too', () => {
   expect(onFinish.mock.calls).toEqual([[[1500, 20_000]]]);
 });
 
-it('takes over a number within the range when people pause, and the rest of it later', () => {
+it('takes over a number when people pause, unless it may become one within the range', () => {
   jest.useFakeTimers();
-  const { onFinish } = show({ values: [0, 20_000] });
-  const type = (text: string) => {
-    fireEvent.changeText(field('fra'), text);
+  const { onFinish } = show({ values: [10, 20_000], valueRange: [10, 25_000_000] });
+  for (const text of ['1', '15', '1500', '', '50000000']) {
+    fireEvent.changeText(field('til'), text);
     act(() => jest.runAllTimers());
-  };
-  for (const text of ['15', '1500', '', '26000000']) type(text);
-  expect(field('fra')).toHaveDisplayValue('26.000.000');
-  expect(onFinish.mock.calls).toEqual([[[15, 20_000]], [[1500, 20_000]]]);
-  fireEvent(field('fra'), 'blur');
-  expect(onFinish).toHaveBeenLastCalledWith([25_000_000, 20_000]);
+  }
+  expect(field('til')).toHaveDisplayValue('50.000.000');
+  expect(onFinish.mock.calls).toEqual([[[10, 15]], [[10, 1500]], [[10, 25_000_000]]]);
+  fireEvent(field('til'), 'blur');
+  expect(field('til')).toHaveDisplayValue('+25.000.000');
   jest.useRealTimers();
 });
 

@@ -65,10 +65,11 @@ export function RangeField(props: RangeFieldProps) {
   const typedText = isTyped ? typed.text : '';
   const commitForNow = useEffectEvent(() => {
     const number = toNumber(typedText);
-    // What is beyond the range may be the beginning of a number within it, or a slip.
-    if (number !== toPlace(number, range)) return;
-    setTyped((latest) => latest && { ...latest, over: number });
-    onCommit(number);
+    // It may be the beginning of a number within the range.
+    if (number < range[0]) return;
+    const taken = toPlace(number, range);
+    setTyped((latest) => latest && { ...latest, over: taken });
+    onCommit(taken);
   });
   useEffect(() => {
     if (typedText === '') return;
