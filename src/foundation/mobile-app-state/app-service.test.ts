@@ -7,9 +7,10 @@ it('begins a new search at every arrival at the start of the search, and nowhere
     mobileSearchService: {
       resetFilters: (...given: unknown[]) => steps.push(`first filters${given}`),
       resetMapDraw: () => steps.push('no drawing'),
+      updateQuery: (text) => steps.push(`text "${text}"`),
     },
   });
-  const reset = ['leave the recent search', 'first filters', 'no drawing'];
+  const reset = ['leave the recent search', 'first filters', 'no drawing', 'text ""'];
 
   appService.setCurrentScreen('SearchIndex');
   appService.setCurrentScreen('SearchResults');

@@ -13,7 +13,11 @@ export const SEARCH_INDEX_SCREEN_NAME = 'SearchIndex' satisfies RouteName;
 
 type SearchServices = {
   userSearchesService: { clearActiveSearch: () => void };
-  mobileSearchService: { resetFilters: () => void; resetMapDraw: () => void };
+  mobileSearchService: {
+    resetFilters: () => void;
+    resetMapDraw: () => void;
+    updateQuery: (text: string) => void;
+  };
 };
 
 export class AppService {
@@ -31,6 +35,7 @@ export class AppService {
     this.searchServices?.userSearchesService.clearActiveSearch();
     this.searchServices?.mobileSearchService.resetFilters();
     this.searchServices?.mobileSearchService.resetMapDraw();
+    this.searchServices?.mobileSearchService.updateQuery('');
   }
 
   navigate(...route: NavigateArguments): void {

@@ -39,7 +39,7 @@ class SearchRecording {
   search(userSearch: UserSearch): void {
     this.activate(userSearch);
     mobileSearchService.setFilters(userSearchToSearchFilters(userSearch));
-    // What was typed for another search would hide the list of searches.
+    // What was typed for another search would hide the list of searches, also when this one was seen last.
     mobileSearchService.updateQuery('');
   }
 
@@ -71,7 +71,10 @@ class SearchRecording {
       .subscribe(() => this.clearActiveSearch());
     // What people go on to from there is a search of its own, once they look at its homes: other places, for instance, or
     // what a saved search was changed into.
-    seenSearch$.subscribe(() => this.store());
+    seenSearch$.subscribe(() => {
+      this.store();
+      mobileSearchService.updateQuery('');
+    });
     // The search service has heard this first and put the drawn area into the filters.
     mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => this.store());
   }

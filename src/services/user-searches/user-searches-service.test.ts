@@ -191,6 +191,23 @@ describe('recent searches', () => {
     expect(names('unsavedSearches')).toEqual([]);
   });
 
+  it('leave what was typed in the search field until the homes of another search are seen', () => {
+    const { appService, findHomes, mobileSearchService, mobileSearchStore } = start();
+    const goTo = (screen: string) => appService.setCurrentScreen(screen);
+    findHomes();
+    goTo('SearchResults');
+    goTo('Search');
+    mobileSearchService.updateQuery('askevænget 14');
+    for (const screen of ['PresentationOnMarketAddress', 'Search', 'SearchResults', 'Search']) goTo(screen);
+    expect(mobileSearchStore.value.query).toBe('askevænget 14');
+
+    mobileSearchService.updateFilters({ addressTypes: ['villa'] });
+    findHomes();
+    expect(mobileSearchStore.value.query).toBe('askevænget 14');
+    goTo('SearchResults');
+    expect(mobileSearchStore.value.query).toBe('');
+  });
+
   it('leave out sold homes, and take the next search of another kind unless the filters were reset', () => {
     const { mobileSearchService, userSearchesService, names } = start();
     mobileSearchService.updateFilters({ scope: 'sold' });

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { openResults } from '@/services/mobile-search/open-results';
 import { deleteUserSearch, saveUserSearch } from '@/services/save-search/handle-save-search';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
@@ -35,11 +34,7 @@ export function SearchesSummary() {
       }}
       onDelete={deleteUserSearch}
       onFavorite={saveUserSearch}
-      onPressSeeAll={() => {
-        // A text left there would show its suggestions in place of the searches.
-        mobileSearchService.updateQuery('');
-        navigate('Search');
-      }}
+      onPressSeeAll={() => navigate('Search')}
     />
   );
 }
