@@ -1,4 +1,5 @@
 import type { BoundingBox } from '@/domain/search/search-filters';
+import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import type { Region } from '@/platform/map/map-view.types';
 import type { PinGroup } from './group-pins';
 
@@ -21,15 +22,12 @@ export function mapRegionToBbox({ latitude, longitude, latitudeDelta, longitudeD
   ];
 }
 
-/** What the map itself shows of such a box. */
+/** What the map itself shows of such a box. Before any map does, that is the whole country. */
 export function boxInSight(box: BoundingBox): BoundingBox {
-  const { latitude, longitude, latitudeDelta, longitudeDelta } = mapBboxToRegion(box);
-  return mapRegionToBbox({
-    latitude,
-    longitude,
-    latitudeDelta: latitudeDelta / 4,
-    longitudeDelta: longitudeDelta / 4,
-  });
+  if (box === MAP_CONSTANTS.DEFAULT_BOUNDING_BOX) return box;
+  const [west, south, east, north] = box;
+  const [x, y] = [(east - west) / 4, (north - south) / 4];
+  return [west + x, south + y, east - x, north - y];
 }
 
 export type PlacedGroup = readonly [Pick<PinGroup[0], 'coordinates'>, ...unknown[]];

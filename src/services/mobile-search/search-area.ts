@@ -12,7 +12,6 @@ import {
   timer,
 } from 'rxjs';
 import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
-import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { hasLocationFilter } from '@/domain/shared-utils/has-location-filter';
 import { isIntersecting } from '@/domain/shared-utils/is-intersecting';
 import { LOCATION_FIELDS } from '@/domain/shared-utils/tagged-fields';
@@ -129,10 +128,8 @@ function findBox(filters: SearchFilters): Observable<BoundingBox | null> {
 
 function isInSight(areaBox: BoundingBox, mapBbox: BoundingBox): boolean {
   const { scope } = mobileSearchStore.value.filters;
-  const isWholeCountry = mapBbox === MAP_CONSTANTS.DEFAULT_BOUNDING_BOX;
   // The list beside the map would say that there are no homes.
-  if (hasMapBesideList(scope) && !isWholeCountry && !isIntersecting(boxInSight(mapBbox), areaBox, 0))
-    return false;
+  if (hasMapBesideList(scope) && !isIntersecting(boxInSight(mapBbox), areaBox, 0)) return false;
 
   const [west, south, east, north] = areaBox;
   const longitude = (mapBbox[0] + mapBbox[2]) / 2;

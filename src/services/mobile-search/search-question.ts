@@ -77,11 +77,10 @@ function presentQuestion(kind: ResultsKind, facts: Facts): SearchQuestion {
 
 /** As long as the map is on its way to the area of the search, or shows all of it, all of it is asked for. */
 function searchedBox({ filters, area, mapBbox }: Facts): BoundingBox {
-  const { DEFAULT_BOUNDING_BOX: country } = MAP_CONSTANTS;
   // A list beside the map has no homes but those that the map shows.
-  const box = mapBbox !== country && hasMapBesideList(filters.scope) ? boxInSight(mapBbox) : mapBbox;
+  const box = hasMapBesideList(filters.scope) ? boxInSight(mapBbox) : mapBbox;
   if (!hasArea(filters)) return box;
-  if (!area?.box || !isSameArea(area.of, filters)) return country;
+  if (!area?.box || !isSameArea(area.of, filters)) return MAP_CONSTANTS.DEFAULT_BOUNDING_BOX;
   return area.isReached && !isWithin(area.box, box) ? box : area.box;
 }
 

@@ -1,4 +1,3 @@
-import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { boxInSight, mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import type { Region } from '@/platform/map/map-view.types';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
@@ -7,7 +6,5 @@ import { regionOfArea } from './region-of-area';
 /** A map opens on the area of the search. Without one, where it was left, and at first on the whole country. */
 export function startRegion(): Region {
   const { area, mapBbox } = mobileSearchStore.value;
-  if (area?.box) return regionOfArea(area.box);
-
-  return mapBboxToRegion(mapBbox === MAP_CONSTANTS.DEFAULT_BOUNDING_BOX ? mapBbox : boxInSight(mapBbox));
+  return area?.box ? regionOfArea(area.box) : mapBboxToRegion(boxInSight(mapBbox));
 }
