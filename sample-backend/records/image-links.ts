@@ -42,10 +42,10 @@ function homeImage({ addressID }: Home, origin: string, picture: string): Respon
   };
 }
 
-/** A plot has little to show, and some realtors took a single photo. */
+/** A plot has little to show, and some realtors took a single photo. The card of a highlighted home has room for three. */
 function countPhotos({ addressID, livingArea, isHighlighted }: Home) {
   const chance = new Chance(`${addressID}/photos`);
-  // The card of a highlighted home has room for three.
-  if (chance.happens(0.06)) return isHighlighted ? 3 : 1;
-  return Math.round(livingArea === 0 ? chance.between(isHighlighted ? 3 : 2, 4) : chance.between(6, 22));
+  const hasOne = chance.happens(0.06);
+  const count = Math.round(livingArea === 0 ? chance.between(2, 4) : chance.between(6, 22));
+  return Math.max(isHighlighted ? 3 : 1, hasOne ? 1 : count);
 }
