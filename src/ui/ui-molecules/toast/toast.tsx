@@ -29,6 +29,8 @@ type ToastProps = {
 };
 
 const DELAY_MS = 100;
+/** A toast that goes by itself is in nobody's way but that of a finger. */
+const FOR_FINGERS_ONLY = { role: 'none', accessible: false, tabIndex: -1 } as const;
 
 export function Toast({
   title,
@@ -72,6 +74,7 @@ export function Toast({
         </View>
       </>
     );
+  const closeLabel = [title, subject, message, 'Luk'].filter(Boolean).map(withoutStop).join('. ');
   return (
     <Animated.View
       entering={SlideInRight.delay(DELAY_MS)}
@@ -79,27 +82,14 @@ export function Toast({
       style={styles.card}
       onLayout={onLayout}
     >
-      {isLasting ? (
-        <PressArea
-          aria-label={[title, subject, message, 'Luk'].filter(Boolean).map(withoutStop).join('. ')}
-          style={styles.row}
-          onPress={onClose}
-        >
-          {content}
-          <Icon name="Close" size="sm" style={styles.close} />
-        </PressArea>
-      ) : (
-        <PressArea
-          // It lies over the way back, which is free again with the next press.
-          role="none"
-          accessible={false}
-          tabIndex={-1}
-          style={styles.row}
-          onPress={onClose}
-        >
-          {content}
-        </PressArea>
-      )}
+      <PressArea
+        {...(isLasting ? { 'aria-label': closeLabel } : FOR_FINGERS_ONLY)}
+        style={styles.row}
+        onPress={onClose}
+      >
+        {content}
+        {isLasting && <Icon name="Close" size="sm" style={styles.close} />}
+      </PressArea>
     </Animated.View>
   );
 }
