@@ -47,11 +47,12 @@ export function Sorting<SortBy extends string>({
   const { width: windowWidth } = useDimensions('window');
   const width = isTablet ? WIDTH_ON_TABLET : windowWidth;
   const fromDropdown = dropdownOptions.find(({ type }) => type === selectedValue);
+  const dropdownLabel = fromDropdown?.label || dropdownPlaceholder;
 
   if (visibleOptions.length === 0) {
     return (
       <PressArea style={styles.compact} onPress={onOpenModal}>
-        <Text style={[styles.label, styles.selectedLabel]}>{fromDropdown?.label || dropdownPlaceholder}</Text>
+        <Text style={[styles.label, styles.selectedLabel]}>{dropdownLabel}</Text>
         <Icon name="SortListDown" size="sm" />
       </PressArea>
     );
@@ -60,7 +61,6 @@ export function Sorting<SortBy extends string>({
   const isSpacious =
     spacing === 'large' && width >= ROOMY_FROM_WIDTH * Math.min(FONT_SCALE, TIGHT_FONT_SCALE);
   const gap = isSpacious ? 24 : narrowGap(width);
-  const dropdownLabel = fromDropdown?.label ?? dropdownPlaceholder;
   const areWords = visibleOptions.every(({ label }) => isOneWord(label));
   return (
     <View style={[styles.bar, { gap }]}>
