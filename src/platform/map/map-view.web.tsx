@@ -178,7 +178,10 @@ function createMap(
     zoomControl: false,
     zoomSnap: 0.25,
     maxZoom: MAX_ZOOM,
+    // Leaflet would go on, and come back to another place.
+    bounceAtZoomLimits: false,
   });
+  stayAtZoomLimits(map);
   // It can be moved by keys, so it is a stop on the way through the page.
   element.role = 'region';
   element.ariaLabel = 'Kort';
@@ -199,6 +202,13 @@ function createMap(
   // Below the tiles that the app lays over it, whenever it changes.
   map.createPane(GROUND).style.zIndex = '100';
   return { leaflet, map, afterZoom: waitForZooms(map) };
+}
+
+/** For a double tap, Leaflet finds the new middle by a zoom that it then does not take. */
+function stayAtZoomLimits(map: Leaflet.Map) {
+  const zoomAround = map.setZoomAround.bind(map);
+  map.setZoomAround = (place, zoom, options) =>
+    zoomAround(place, Math.max(map.getMinZoom(), Math.min(zoom, map.getMaxZoom())), options);
 }
 
 function groundUrl(mapType: MapViewProps['mapType']) {
