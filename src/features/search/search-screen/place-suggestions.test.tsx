@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import type { SearchFilters } from '@/domain/search/search-filters';
 import { installReachability } from '@/platform/reachability/reachability';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
@@ -86,14 +87,17 @@ it('takes the first suggestion when it comes after the text was sent off, unless
   expect(mobileSearchStore.value.filters.cities).toEqual([{ name: 'Ribe' }]);
 });
 
-it('shows the homes of a place that is chosen already to whoever types its name once more', () => {
-  mobileSearchService.setFilters({ municipalities: [{ name: 'Aalborg' }] });
+it.each<[string, Partial<SearchFilters>]>([
+  ['aalborg ', { municipalities: [{ name: 'Aalborg' }] }],
+  ['Vesterbro', { places: [{ name: 'Vesterbro' }], municipalities: [{ name: 'København' }] }],
+])('shows the homes of a place that is chosen already to whoever types "%s" once more', (query, chosen) => {
+  mobileSearchService.setFilters(chosen);
   mobileSearchStore.update(
     setProps({
-      query: 'aalborg ',
-      lastSuggested: { text: 'aalborg ', scope: 'on_market', hasFailed: false },
+      query,
+      lastSuggested: { text: query, scope: 'on_market', hasFailed: false },
       suggestions: {
-        on_market: { addresses: [{ name: 'Aalborggade 1, 2100 København Ø', caseID: 'home' }] },
+        on_market: { addresses: [{ name: `${query.trim()}gade 1, 2100 København Ø`, caseID: 'home' }] },
       },
     }),
   );

@@ -1,4 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { toSearchLocationsFiltersSearchTag } from '@/domain/shared-utils/to-search-locations-filters-search-tag';
 import type { NavigateArguments } from '@/foundation/routes';
 import { reachability } from '@/platform/reachability/reachability';
@@ -43,8 +44,9 @@ export function PlaceSuggestions({ ref, onChoosePlace, onChooseAddress }: PlaceS
   };
   useImperativeHandle(ref, () => () => {
     const typed = query.trim().toLowerCase();
-    // What is left to suggest are homes in roads of that name.
-    if (tags.some(({ itemName }) => itemName.toLowerCase() === typed)) endWithPlace();
+    // What is left to suggest are other places and homes that only begin so. Nobody types the town behind "Vesterbro".
+    const isChosen = ({ itemName }: SearchTag) => `${itemName},`.toLowerCase().startsWith(`${typed},`);
+    if (tags.some(isChosen)) endWithPlace();
     else selectFirst.current?.();
   });
   if (!query) return null;
