@@ -20,16 +20,15 @@ export function fetchPlacesBox(filters: Partial<SearchFilters>): Observable<Boun
 
 /** Beside roads or neighbourhoods, one request leaves out all other places. */
 function apart(filters: Partial<SearchFilters>): Partial<SearchFilters>[] {
-  const { roads, zipCodes, places, municipalities } = filters;
-  const { pairs, otherMunicipalities } = toPlacePairs(filters);
+  const { roads, zipCodes, places } = filters;
   if (roads?.length) return [{ roads, zipCodes }, ...apart({ ...filters, roads: [], zipCodes: [] })];
   if (places?.length) {
-    const paired = pairs.flatMap(({ municipality }) => municipality ?? []);
+    const { pairs, otherMunicipalities } = toPlacePairs(filters);
+    const municipalities = pairs.flatMap(({ municipality }) => municipality ?? []);
+    const others = apart({ ...filters, places: [], municipalities: otherMunicipalities });
     // Whoever can't tell which of them lies where looks round all of their municipalities.
-    const isUnclear = paired.length < pairs.length && Boolean(municipalities?.length);
-    const neighbourhoods = isUnclear ? { municipalities } : { places, municipalities: paired };
-    const others = isUnclear ? [] : otherMunicipalities;
-    return [neighbourhoods, ...apart({ ...filters, places: [], municipalities: others })];
+    const isUnclear = municipalities.length === 0 && otherMunicipalities.length > 0;
+    return isUnclear ? others : [{ places, municipalities }, ...others];
   }
   return hasLocationFilter(filters) ? [filters] : [];
 }
