@@ -11,6 +11,7 @@ import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
 import { SaveSearchButton } from './save-search-button';
+import { useBackspace } from './use-backspace';
 
 export type SearchInputProps = {
   ref?: Ref<TextInputInstance>;
@@ -33,9 +34,6 @@ export type SearchInputProps = {
   onSaveSearch?: () => void;
   onSearch?: () => void;
 };
-
-/** Whoever holds the key to erase a text must not lose places with it. Some keyboards wait so long before they repeat it. */
-const KEY_PAUSE_MS = 700;
 
 export function SearchInput({
   ref,
@@ -63,11 +61,9 @@ export function SearchInput({
   // cursor somewhere in it.
   const [isTextOld, setIsTextOld] = useState(true);
 
-  const erasedAt = useRef(0);
-  useLayoutEffect(() => {
-    // Android tells of the key only after the text that it has erased.
-    if (!value) erasedAt.current = Date.now();
-  }, [value]);
+  const lastTag = tags.at(-1);
+  // Of several places only the first one has a button.
+  const removeByKey = useBackspace(value, () => lastTag && onRemoveTag?.(lastTag));
 
   const wasLarge = useRef(largeSaveSearchButton);
   useLayoutEffect(() => {
@@ -128,14 +124,7 @@ export function SearchInput({
               setIsTextOld(false);
               onQuery?.(text);
             }}
-            onKeyPress={({ nativeEvent: { key } }) => {
-              if (key !== 'Backspace') return;
-              const lastTag = tags.at(-1);
-              const isPressOfItsOwn = Date.now() - erasedAt.current > KEY_PAUSE_MS;
-              erasedAt.current = Date.now();
-              // Of several places only the first one has a button.
-              if (!value && lastTag && isPressOfItsOwn) onRemoveTag?.(lastTag);
-            }}
+            onKeyPress={removeByKey}
             onSubmitEditing={onSearch}
           />
         )}
