@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import { closeUpOf, type PlacedGroup } from '@/foundation/mobile-utils/map-region';
 import { regionInSight } from '@/foundation/mobile-utils/region-in-sight';
 import type { MapHandle, Region } from '@/platform/map/map-view.types';
+import type { FitAgain } from './fit-again';
 
 /** Maps don't come to rest exactly where they are sent. */
 const TOLERANCE = 0.25;
@@ -14,11 +15,11 @@ const JOURNEY_MS = 1500;
 const SECOND_TAP_MS = 500;
 
 /** Goes near a pressed pin, and back to where people were when they close what is told of its homes. */
-export function createCloseUp(map: RefObject<MapHandle | null>) {
-  let last: { closeUp: Region; left: Region; sinceMs: number } | undefined;
+export function createCloseUp(map: RefObject<MapHandle | null>, remember: FitAgain['remember']) {
+  let last: { closeUp: Region; left: () => Region; sinceMs: number } | undefined;
 
-  /** Where people were before the last pin, unless they have gone elsewhere from there. */
-  const regionLeft = (inSight: Region) => {
+  /** Gives where people were before the last pin, unless they have gone elsewhere from there. */
+  const wayBack = (inSight: Region) => {
     const isNear = last && (Date.now() - last.sinceMs < JOURNEY_MS || isAt(inSight, last.closeUp));
     return isNear ? last?.left : undefined;
   };
@@ -26,7 +27,7 @@ export function createCloseUp(map: RefObject<MapHandle | null>) {
   let pressedAt = 0;
 
   return {
-    regionLeft,
+    isNearPin: (inSight: Region) => wayBack(inSight) !== undefined,
     /** Whether a touch belongs to the press on the pin, and must not close what that opens. */
     isSecondTap: () => Date.now() - pressedAt < SECOND_TAP_MS,
     async goNear(group: PlacedGroup) {
@@ -35,13 +36,13 @@ export function createCloseUp(map: RefObject<MapHandle | null>) {
       // Phones look a moment later. Sent off at once, the map would tell of its way.
       const inSight = await regionInSight(map);
       // From one pin to the next, people have not seen more of the map meanwhile.
-      last = inSight && { closeUp, left: regionLeft(inSight) ?? inSight, sinceMs: Date.now() };
+      last = inSight && { closeUp, left: wayBack(inSight) ?? remember(inSight), sinceMs: Date.now() };
       map.current?.animateToRegion(closeUp);
     },
     async goBack() {
       const inSight = await regionInSight(map);
-      const region = inSight && regionLeft(inSight);
-      if (region) map.current?.animateToRegion(region);
+      const left = inSight && wayBack(inSight);
+      if (left) map.current?.animateToRegion(left());
       last = undefined;
     },
   };

@@ -12,23 +12,33 @@ const NEARLY_WIDEST_DEGREES = 12;
 const HOMES = 0.8;
 /** By then a turned phone has its new size, and has told of it in whatever order. */
 const REST_MS = 300;
+/** A browser's map has steps, and takes the farther one for what does not quite fit. */
+const WITHIN_STEP = 0.99;
+
+type Size = { width: number; height: number };
+type Seen = { region: Region; size: Size };
 
 /** Maps keep only their middle when they get another width. Whoever saw the whole area then sees all of it again. */
 export function createFitAgain(map: RefObject<MapHandle | null>, getArea: () => Region | undefined) {
-  let width = 0;
-  let last: { region: Region; width: number } | undefined;
+  let size: Size = { width: 0, height: 0 };
+  let last: Seen | undefined;
   let resting: ReturnType<typeof setTimeout> | undefined;
+
+  /** The area, for whoever saw it before the map got another width, and else would not now. */
+  const lostArea = (before: Seen, region: Region) => {
+    const area = getArea();
+    if (!area || before.size.width === size.width || !isWhole(area, before.region)) return undefined;
+    // Whoever looked farther around stays there, as long as the area does.
+    return isAt(before.region, area) || !isInSight(area, region) ? area : undefined;
+  };
 
   const look = async () => {
     const region = await regionInSight(map);
     if (!region) return;
-    const before = last;
-    last = { region, width };
-    const area = getArea();
-    if (!area || !before || before.width === width || !isWhole(area, before.region)) return;
-    // Whoever looked farther around stays there, as long as the area does.
+    const area = last && lostArea(last, region);
+    last = { region, size };
     // At once, or the list beside the map would go by what is in sight on the way.
-    if (isAt(before.region, area) || !isInSight(area, region)) map.current?.animateToRegion(area, 0);
+    if (area) map.current?.animateToRegion(area, 0);
   };
 
   const lookAtRest = () => {
@@ -40,12 +50,32 @@ export function createFitAgain(map: RefObject<MapHandle | null>, getArea: () => 
     onMapReady: lookAtRest,
     onRegionChangeComplete: lookAtRest,
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      const { width, height } = nativeEvent.layout;
       // In a browser, what is hidden has no size.
-      if (!nativeEvent.layout.width) return;
+      if (!width) return;
       // The height also changes when the search field makes room for a drawing, and the map must not move under the finger.
-      width = nativeEvent.layout.width;
+      size = { width, height };
       lookAtRest();
     },
+    /** Remembers what is in sight. Gives what the map would show now if people had stayed there, however it was turned. */
+    remember: (region: Region) => {
+      const seen = { region, size };
+      return () => {
+        const now = seen.size === size ? region : inSize(seen, size);
+        return lostArea(seen, now) ?? now;
+      };
+    },
+  };
+}
+
+export type FitAgain = ReturnType<typeof createFitAgain>;
+
+/** As near as before. */
+function inSize({ region, size }: Seen, { width, height }: Size): Region {
+  return {
+    ...region,
+    latitudeDelta: region.latitudeDelta * (height / size.height) * WITHIN_STEP,
+    longitudeDelta: region.longitudeDelta * (width / size.width) * WITHIN_STEP,
   };
 }
 

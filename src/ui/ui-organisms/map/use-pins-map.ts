@@ -27,11 +27,12 @@ export function usePinsMap(map: RefObject<MapHandle | null>, { bbox$, select }: 
   }, [map, region$]);
 
   const handlers = useMemo(() => {
-    const closeUp = createCloseUp(map);
+    const { remember, ...fitAgain } = createFitAgain(map, () => regionNow(region$));
+    const closeUp = createCloseUp(map, remember);
     let isPinOpen = false;
     let isClosingPin = false;
     return {
-      ...createFitAgain(map, () => regionNow(region$)),
+      ...fitAgain,
       handlePinPress: (group: PinGroup) => {
         isPinOpen = true;
         closeUp.goNear(group);

@@ -23,7 +23,7 @@ import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store'
 import { hasMapBesideList } from '@/services/mobile-search/scope-defaults';
 import { IsLeaving } from '@/state/is-leaving';
 import { createCloseUp } from '@/ui/ui-organisms/map/close-up';
-import { createFitAgain } from '@/ui/ui-organisms/map/fit-again';
+import { createFitAgain, type FitAgain } from '@/ui/ui-organisms/map/fit-again';
 import { closerLook } from './closer-look';
 import { regionOfArea } from './region-of-area';
 
@@ -38,7 +38,12 @@ const WAY_BACK_MS = 1000;
 /** Ties the map to the search: each follows the other. */
 export function useMap(map: MapRef) {
   const isLeaving = use(IsLeaving);
-  const closeUp = useMemo(() => createCloseUp(map), [map]);
+  const { fitAgain, closeUp } = useMemo(() => {
+    const fitAgain = createFitAgain(map, () =>
+      regionOfArea(mobileSearchStore.value.area?.box ?? MAP_CONSTANTS.DEFAULT_BOUNDING_BOX),
+    );
+    return { fitAgain, closeUp: createCloseUp(map, fitAgain.remember) };
+  }, [map]);
   useEffect(() => {
     const ready$ = mobileSearchQuery.ui.isMapReady$.pipe(filter(Boolean));
     const subscription = ready$.subscribe(() => reportBounds(map));
@@ -59,15 +64,12 @@ export function useMap(map: MapRef) {
     };
   }, [map, isLeaving, closeUp]);
 
-  return useMemo(() => createHandlers(map, closeUp), [map, closeUp]);
+  return useMemo(() => createHandlers(map, fitAgain, closeUp), [map, fitAgain, closeUp]);
 }
 
 export type MapHandlers = ReturnType<typeof createHandlers>;
 
-function createHandlers(map: MapRef, closeUp: ReturnType<typeof createCloseUp>) {
-  const fitAgain = createFitAgain(map, () =>
-    regionOfArea(mobileSearchStore.value.area?.box ?? MAP_CONSTANTS.DEFAULT_BOUNDING_BOX),
-  );
+function createHandlers(map: MapRef, fitAgain: FitAgain, closeUp: ReturnType<typeof createCloseUp>) {
   /** The touch draws, or closes what was open. */
   let isTouchTaken = false;
   let isClosingPin = false;
@@ -86,7 +88,7 @@ function createHandlers(map: MapRef, closeUp: ReturnType<typeof createCloseUp>) 
       if (region.latitudeDelta > MAX_DELTA || region.longitudeDelta > MAX_DELTA) return;
       // Whoever looks at the home of a pin finds the list beside the map as they left it.
       const { filters, selectedMapPinIds } = mobileSearchStore.value;
-      const isAtPin = selectedMapPinIds.length > 0 && closeUp.regionLeft(region);
+      const isAtPin = selectedMapPinIds.length > 0 && closeUp.isNearPin(region);
       if (isAtPin && hasMapBesideList(filters.scope)) return;
       mobileSearchService.updateMapBboxFromRegion(region);
     },
