@@ -1,6 +1,7 @@
 import { catchError, filter, map, mergeMap, type Observable, of, Subject, tap } from 'rxjs';
 import type { Case } from '@/api-client/records/case';
 import { searchService } from '@/data-access/search/search-service';
+import { isFresh } from '@/data-access/utils/is-fresh';
 import { type CaseModel, createCase } from '@/domain/domain-cases/create-case';
 import { addEntities } from '@/state/entity-store';
 import { createSimilarCasesFilter } from './create-similar-cases-filter';
@@ -12,12 +13,14 @@ const NONE: readonly CaseModel[] = [];
 
 export class SimilarCasesService {
   private readonly fetch$ = new Subject<CaseModel>();
+  /** When those of each home were asked for last, unless that came to nothing. */
+  private readonly askedAt = new Map<string, number>();
 
   constructor() {
     this.doFetchSimilarCases();
   }
 
-  /** Once for each home, unless nothing was found. */
+  /** Those that were found a while ago stay until they are found anew. */
   fetchSimilarCases(home: CaseModel): void {
     this.fetch$.next(home);
   }
@@ -25,14 +28,17 @@ export class SimilarCasesService {
   private doFetchSimilarCases() {
     this.fetch$
       .pipe(
-        filter(({ caseID }) => {
-          const held = similarCasesStore.getEntity(caseID);
-          return !held || held.similar === NONE;
+        filter(({ caseID }) => !isFresh(this.askedAt.get(caseID))),
+        tap(({ caseID }) => {
+          this.askedAt.set(caseID, Date.now());
+          if (!heldFor(caseID).length) similarCasesStore.update(addEntities({ caseID }));
         }),
-        tap(({ caseID }) => similarCasesStore.update(addEntities({ caseID }))),
         mergeMap((home) => this.search(home).pipe(map((similar) => ({ caseID: home.caseID, similar })))),
       )
-      .subscribe((found) => similarCasesStore.update(addEntities(found)));
+      .subscribe((found) => {
+        if (found.similar === NONE) this.askedAt.delete(found.caseID);
+        similarCasesStore.update(addEntities(found));
+      });
   }
 
   private search(home: CaseModel): Observable<readonly CaseModel[]> {
@@ -43,10 +49,15 @@ export class SimilarCasesService {
       map(({ cases }) => mostSimilar(cases, place)),
       catchError((error) => {
         console.error('[doFetchSimilarCases] error:', error);
-        return of(NONE);
+        this.askedAt.delete(home.caseID);
+        return of(heldFor(home.caseID));
       }),
     );
   }
+}
+
+function heldFor(caseID: string) {
+  return similarCasesStore.getEntity(caseID)?.similar ?? NONE;
 }
 
 /** The answer mostly holds the home itself, which is not counted. */

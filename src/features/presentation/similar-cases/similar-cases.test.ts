@@ -47,7 +47,7 @@ it.each([
   expect([filter?.numberOfRoomsMin, filter?.numberOfRoomsMax]).toEqual(rooms);
 });
 
-it('keeps the similar homes of each home, and searches again only after a failure', async () => {
+it('keeps the similar homes of each home for a while, and searches again after a failure', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   backend = await startForTests();
   const { cases } = await firstValueFrom(
@@ -66,6 +66,19 @@ it('keeps the similar homes of each home, and searches again only after a failur
   await settled();
   expect([found(first)?.length, found(second)?.length]).toEqual([3, 3]);
   expect(await backend.requests()).toHaveLength(2);
+
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  const before = found(first);
+  await backend.disturb({ path: '/search/*', status: 500, times: 1 });
+  similarCasesService.fetchSimilarCases(first);
+  await settled();
+  expect(found(first)).toBe(before);
+  similarCasesService.fetchSimilarCases({ ...first, priceCash: 1.5 * (first.priceCash ?? 0) });
+  expect(found(first)).toBe(before);
+  await settled();
+  expect(found(first)).toHaveLength(3);
+  expect(found(first)).not.toEqual(before);
+  later.mockRestore();
 
   const third = { ...first, caseID: 'third', priceCash: (first.priceCash ?? 0) + 5 };
   await backend.disturb({ path: '/search/*', status: 500, times: 1 });
