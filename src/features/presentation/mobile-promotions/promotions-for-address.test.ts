@@ -39,6 +39,16 @@ it('gives each page the promotions that suit its own home', async () => {
   expect(await backend.requests()).toHaveLength(2);
 });
 
+it('goes by the last sale of a home that is offered without a price', async () => {
+  const forSale = createAddress(sampleAddresses.onMarket);
+  const unpriced = { ...forSale, case: forSale.case && { ...forSale.case, priceCash: undefined } };
+  await backend.reset();
+  await shownFor({ ...unpriced, registrations: [{ amount: 1_250_000 }] });
+  expect(await backend.requests()).toMatchObject([
+    { query: { price: '1250000', displayOn: 'property_detail_page' } },
+  ]);
+});
+
 it('waits for the promotions of a home whose page is opened again before they have come', async () => {
   const forSale = createAddress(sampleAddresses.onMarket);
   const sold = { ...forSale, case: undefined, registrations: [{ amount: 2_750_000 }] };

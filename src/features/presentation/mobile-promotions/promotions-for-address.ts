@@ -21,7 +21,7 @@ export function promotionsForAddress(address: AddressModel): Observable<readonly
     promotionsService.updateParams({
       limit: MOST_PROMOTIONS,
       displayOn,
-      price: home ? home.priceCash : registrations?.[0]?.amount,
+      price: home?.priceCash ?? registrations?.[0]?.amount,
       addressType: home?.addressType ?? addressType,
       municipalityCode: municipality?.municipalityCode,
       energyLabel: home?.energyLabel ?? energyLabel?.toUpperCase(),
