@@ -85,6 +85,21 @@ describe('a case', () => {
     clock.mockRestore();
   });
 
+  it.each([
+    [404, false],
+    [500, true],
+  ])('that is held and then answered with %d is still there: %s', async (status, isThere) => {
+    const [caseID] = caseIDs;
+    casesService.load(caseID);
+    await until(() => casesQuery.hasEntity(caseID));
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+    await backend.disturb({ path: `/cases/${caseID}`, status });
+    casesService.load(caseID);
+    await settled();
+    expect(casesQuery.hasEntity(caseID)).toBe(isThere);
+    clock.mockRestore();
+  });
+
   it('that cannot be had leaves the active one in place, and the next one still loads', async () => {
     const [first, second] = caseIDs;
     casesService.load(first);

@@ -4,16 +4,20 @@ import type { CaseStatistic, CasesStatsRequestBodyItem } from '@/api-client/reco
 import { createCasesApi } from '@/api-client/setup/factories';
 import { abortableRequest } from '@/data-access/utils/abortable-request';
 import { isFresh } from '@/data-access/utils/is-fresh';
+import { isGone } from '@/data-access/utils/is-gone';
 import { keepEqual } from '@/data-access/utils/keep-equal';
 import { makeSetSerializable } from '@/data-access/utils/make-set-serializable';
 import { requireID } from '@/data-access/utils/require-id';
 import { sentRequestBody } from '@/data-access/utils/sent-request';
 import { type CaseModel, createCase } from '@/domain/domain-cases/create-case';
-import { addEntities, setActiveId, setProp, setProps } from '@/state/entity-store';
+import { addEntities, deleteEntities, setActiveId, setProp, setProps } from '@/state/entity-store';
 import { casesQuery } from './cases-query';
 import { casesStore } from './cases-store';
 
-/** A home that was loaded a while ago is shown at once, and asked for anew. The other look-ups always ask. */
+/**
+ * A home that was loaded a while ago is shown at once, and asked for anew; it may be gone by then. The other look-ups
+ * always ask.
+ */
 export class CasesService {
   private readonly api = createCasesApi();
 
@@ -49,6 +53,7 @@ export class CasesService {
       catchError((error) => {
         console.error('Failed to fetch case by ID due to:', error);
         casesStore.update(setProps({ error: { text: error }, isLoading: false }));
+        if (isGone(error)) casesStore.update(deleteEntities(caseID));
         return of(undefined);
       }),
     );

@@ -66,7 +66,7 @@ it('shows what a list knew of a home until its own record has come', async () =>
 
 it('tells that a home is gone, and leads back', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  jest.spyOn(casesService, 'fetchById').mockReturnValue(throwError(() => failure(404)));
+  jest.spyOn(casesService, 'fetchById').mockReturnValueOnce(throwError(() => failure(404)));
   await open('gone');
   expect(screen.getByText('Hov, du kom for sent.')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: 'Luk' }));
