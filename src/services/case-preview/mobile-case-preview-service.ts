@@ -2,6 +2,8 @@ import { catchError, EMPTY, mergeMap, type Observable, Subject, switchMap } from
 import { CasePreviewInteractionType } from '@/api-client/enums';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import { casePreviewsService } from '@/data-access/case-previews/case-previews-service';
+import { isFresh } from '@/data-access/utils/is-fresh';
+import { isGone } from '@/data-access/utils/is-gone';
 import { buildCasePreviewRedirectUrl } from '@/domain/shared-constants/redirect-links';
 import { calculateCasePreviewInteractionSource } from '@/foundation/mobile-utils/interaction-source';
 import { links } from '@/platform/links/links';
@@ -16,13 +18,15 @@ type InteractionRequest = { interaction: CasePreviewInteractionType; previewID: 
 export class MobileCasePreviewService {
   private readonly fetchByPreviewID$ = new Subject<string>();
   private readonly interaction$ = new Subject<InteractionRequest>();
+  /** When the held preview was told of last. */
+  private toldAt = 0;
 
   constructor() {
     this.doFetchCasePreview();
     this.doRegisterInteraction();
   }
 
-  /** The preview that is held already is not fetched again. */
+  /** The preview that is held already is shown at once, and fetched again only after a while. */
   fetchCasePreview(previewID: string): void {
     this.fetchByPreviewID$.next(previewID);
   }
@@ -68,13 +72,16 @@ export class MobileCasePreviewService {
     this.fetchByPreviewID$
       .pipe(
         switchMap((previewID) => {
-          const isHeld = previewID === mobileCasePreviewQuery.getValue().casePreview?.previewID;
+          const isHeld = isShown(previewID);
           mobileCasePreviewStore.update(setProps({ isLoading: !isHeld, error: undefined }));
           // Whoever comes back to the held preview leaves the one that is still on its way: it must not take over.
-          return isHeld ? EMPTY : this.fetch(previewID);
+          return isHeld && isFresh(this.toldAt) ? EMPTY : this.fetch(previewID);
         }),
       )
-      .subscribe((casePreview) => mobileCasePreviewStore.update(setProps({ casePreview, isLoading: false })));
+      .subscribe((casePreview) => {
+        this.toldAt = Date.now();
+        mobileCasePreviewStore.update(setProps({ casePreview, isLoading: false }));
+      });
   }
 
   private fetch(previewID: string): Observable<CasePreview | undefined> {
@@ -82,6 +89,10 @@ export class MobileCasePreviewService {
       catchError((error) => {
         console.error('[doFetchCasePreview()] Error fetching case preview due to:', error);
         mobileCasePreviewStore.update(setProps({ isLoading: false, error }));
+        // By now it may be for sale.
+        if (isGone(error) && isShown(previewID)) {
+          mobileCasePreviewStore.update(setProp('casePreview', undefined));
+        }
         return EMPTY;
       }),
     );
@@ -104,6 +115,10 @@ export class MobileCasePreviewService {
       }),
     );
   }
+}
+
+function isShown(previewID: string) {
+  return previewID === mobileCasePreviewQuery.getValue().casePreview?.previewID;
 }
 
 export const mobileCasePreviewService = new MobileCasePreviewService();

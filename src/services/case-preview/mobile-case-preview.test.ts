@@ -65,6 +65,24 @@ it('offers the home to other apps and opens its page at the realtor', async () =
   ]);
 });
 
+it('asks anew for a home that was opened a while ago, which may be for sale by now', async () => {
+  const [{ previewID } = { previewID: '' }] = previews;
+  mobileCasePreviewService.fetchCasePreview(previewID);
+  await settled();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  for (const [status, isThere] of [
+    [500, true],
+    [404, false],
+  ] as const) {
+    await backend.disturb({ path: `/previews/${previewID}`, status, times: 1 });
+    mobileCasePreviewService.fetchCasePreview(previewID);
+    expect(shown()).toMatchObject({ isLoading: false, casePreview: { previewID } });
+    await settled();
+    expect(shown().casePreview?.previewID === previewID).toBe(isThere);
+  }
+  clock.mockRestore();
+});
+
 function shown() {
   return mobileCasePreviewQuery.getValue();
 }
