@@ -3,6 +3,7 @@ import { UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import { userStore } from '@/data-access/user/user-store';
 import type { UserSearch } from '@/domain/search/user-search';
+import { formatDate } from '@/domain/shared-formatters/format-date';
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appStore } from '@/foundation/mobile-app-state/app-store';
@@ -39,8 +40,9 @@ export class SaveSearchService {
   }
 
   /** The search is saved at once. The sheet only shows what can be changed about it. */
-  save(search: UserSearch): void {
-    saveSearchStore.update(setProps({ search, isNew: true }));
+  save({ metadata, ...search }: UserSearch): void {
+    const name = withDay(metadata.name, search);
+    saveSearchStore.update(setProps({ search: { ...search, metadata: { ...metadata, name } }, isNew: true }));
   }
 
   /** After a failure, with what people have made of it since. */
@@ -64,7 +66,10 @@ export class SaveSearchService {
   updateSearchName(name: string): void {
     this.edit((search) => ({
       ...search,
-      metadata: { ...search.metadata, name: name.trim() ? name : mobileFormatSearchName(search) },
+      metadata: {
+        ...search.metadata,
+        name: name.trim() ? name : withDay(mobileFormatSearchName(search), search),
+      },
     }));
   }
 
@@ -213,6 +218,12 @@ export class SaveSearchService {
     const isNew = Object.entries(change).some(([name, value]) => ui[name as keyof typeof ui] !== value);
     if (isNew) saveSearchStore.update(setProp('ui', { ...ui, ...change }));
   }
+}
+
+/** A saved search stays where it is, and people don't. */
+function withDay(name: string, { query, createdAt }: Omit<UserSearch, 'metadata'>) {
+  if (!query.radius) return name;
+  return name.replace(/^Din lokation(?=,)/, `$& d. ${formatDate(createdAt ?? new Date(), 'd. MMMM')}`);
 }
 
 export const saveSearchService = new SaveSearchService();
