@@ -21,7 +21,7 @@ export async function checkLocationPermissions(
 }
 
 /** Asks for it unless the answer is known. */
-async function getLocationPermission(): Promise<PermissionStatus | 'refused'> {
+export async function getLocationPermission(): Promise<PermissionStatus | 'refused'> {
   const permission = isIOS ? 'location-when-in-use' : 'fine-location';
   try {
     const status = await permissions.check(permission);

@@ -1,16 +1,13 @@
 import type { UserSearch } from '@/domain/search/user-search';
-import { LocationError, location, type Position } from '@/platform/location/location';
+import { LocationError, location, type Position, type PositionOptions } from '@/platform/location/location';
 
 const RADIUS_METERS = 1000;
+const PRECISELY: PositionOptions = { isHighAccuracy: true, timeoutMs: 30_000, maximumAgeMs: 1000 };
 
 /** Where the user is, or nothing when that can't be told. Ask for the permission first. */
-export async function getMyLocation(): Promise<Position | undefined> {
+export async function getMyLocation(options = PRECISELY): Promise<Position | undefined> {
   try {
-    const { latitude, longitude } = await location.getCurrentPosition({
-      isHighAccuracy: true,
-      timeoutMs: 30_000,
-      maximumAgeMs: 1000,
-    });
+    const { latitude, longitude } = await location.getCurrentPosition(options);
     return { latitude, longitude };
   } catch (error) {
     const code = error instanceof LocationError ? error.code : undefined;

@@ -44,6 +44,7 @@ import { MobileSearchCommands } from './mobile-search-commands';
 import { mobileSearchQuery } from './mobile-search-query';
 import type { SuggestionSearch } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
+import { whenPlaceIsSettled } from './present-place';
 import { findAreas, leftPlaces } from './search-area';
 import {
   answeredQuestion,
@@ -212,6 +213,7 @@ export class MobileSearchService extends MobileSearchCommands {
           // Screens often change the filters by two commands in a row, which make one search.
           return timer(0).pipe(
             switchMap(() => inView$),
+            switchMap(() => whenPlaceIsSettled(question.filters)),
             switchMap(() => (question.box ? mapRest(question.box) : of(0))),
             switchMap(() => this.search(question)),
             filter((isDone) => !isDone),

@@ -16,15 +16,24 @@ export function homesKey(filters: SearchFilters): string {
   return keyOf({ ...toQuery(filters), sortBy: undefined, sortAscending: undefined });
 }
 
-const keys = new WeakMap<UserSearch, string>();
+/** Around people, a recent search means where they are, so none is another one for its place. */
+export function recentKey({ radius, ...filters }: SearchFilters): string {
+  const centerPoint = { latitude: 0, longitude: 0 };
+  return homesKey({ ...filters, radius: radius && { ...radius, centerPoint } });
+}
 
-/** Whoever has written it. There may be a thousand, and each filter that changes is compared with all. */
-export function homesKeyOf(search: UserSearch): string {
-  const known = keys.get(search);
-  if (known) return known;
-  const key = homesKey(toWholeSearch(userSearchToSearchFilters(search)));
-  keys.set(search, key);
-  return key;
+/** Whoever has written the search. */
+export const homesKeyOf = rememberKeys(homesKey);
+export const recentKeyOf = rememberKeys(recentKey);
+
+/** There may be a thousand searches, and each filter that changes is compared with all. */
+function rememberKeys(toKey: (filters: SearchFilters) => string) {
+  const keys = new WeakMap<UserSearch, string>();
+  return (search: UserSearch): string => {
+    const key = keys.get(search) ?? toKey(toWholeSearch(userSearchToSearchFilters(search)));
+    keys.set(search, key);
+    return key;
+  };
 }
 
 function keyOf(query: SavedSearchQuery) {

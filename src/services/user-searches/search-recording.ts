@@ -14,10 +14,11 @@ import { isSameSearch } from '../mobile-search/is-same-search';
 import { mobileSearchQuery } from '../mobile-search/mobile-search-query';
 import { mobileSearchService } from '../mobile-search/mobile-search-service';
 import { mobileSearchStore } from '../mobile-search/mobile-search-store';
+import { followPeople } from '../mobile-search/present-place';
 import { isRecordable } from '../mobile-search/scope-defaults';
 import { hasArea, isSomeOfAreaLeft } from '../mobile-search/search-area';
 import { kindInView } from '../mobile-search/search-question';
-import { homesKey, homesKeyOf, toQuery } from './homes-key';
+import { recentKey, recentKeyOf, toQuery } from './homes-key';
 import { findPresentSavedSearch } from './present-search';
 import { isWished } from './search-wishes';
 import { updateSearches, withoutOldest } from './user-search-lists';
@@ -41,6 +42,8 @@ class SearchRecording {
     mobileSearchService.setFilters(userSearchToSearchFilters(userSearch));
     // What was typed for another search would hide the list of searches, also when this one was seen last.
     mobileSearchService.updateQuery('');
+    // The news of a saved search are about the place where it was saved.
+    if (!userSearch.isSaved) followPeople();
   }
 
   clearActiveSearch(): void {
@@ -114,9 +117,9 @@ class SearchRecording {
     }
     const { unsavedSearches, wishes } = userSearchesStore.value;
     const query = toQuery(filters);
-    const homes = homesKey(filters);
+    const key = recentKey(filters);
     // Two that differ in their order alone would look the same in all lists.
-    const isSame = (search: UserSearch) => homesKeyOf(search) === homes;
+    const isSame = (search: UserSearch) => recentKeyOf(search) === key;
     const held = unsavedSearches.find(isSame);
     // Filters may have made it the same as one of an earlier day.
     const others = unsavedSearches.filter(

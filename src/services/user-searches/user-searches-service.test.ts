@@ -33,6 +33,7 @@ function start(options?: Parameters<typeof startSearch>[0]) {
     more: () => ({
       ...(require('@/foundation/mobile-app-state/app-service') as typeof import('@/foundation/mobile-app-state/app-service')),
       ...(require('./user-searches-query') as typeof import('./user-searches-query')),
+      ...(require('@/platform/location/location') as typeof import('@/platform/location/location')),
       ...(require('@/platform/http/http-error') as typeof import('@/platform/http/http-error')),
     }),
   });
@@ -206,6 +207,44 @@ describe('recent searches', () => {
     expect(mobileSearchStore.value.query).toBe('askevænget 14');
     goTo('SearchResults');
     expect(mobileSearchStore.value.query).toBe('');
+  });
+
+  it('around people go with them, and stay one', async () => {
+    const { appService, findHomes, mobileSearchService, mobileSearchStore, userSearchesService, ...app } =
+      start();
+    const [copenhagen, aarhus] = [
+      { latitude: 55.68, longitude: 12.57 },
+      { latitude: 56.16, longitude: 10.21 },
+    ];
+    const searchedPlace = () => mobileSearchStore.value.filters.radius?.centerPoint;
+    const recent = () => app.userSearchesStore.value.unsavedSearches as [UserSearch, ...UserSearch[]];
+    mobileSearchService.updateFilters({ radius: { radius: 1000, centerPoint: copenhagen } });
+    userSearchesService.store();
+    appService.setCurrentScreen('SearchResults');
+
+    const findPosition = jest.spyOn(app.location, 'getCurrentPosition').mockResolvedValue(aarhus);
+    userSearchesService.search({ ...recent()[0], isSaved: true });
+    await idle();
+    expect(searchedPlace()).toEqual(copenhagen);
+    userSearchesService.search(recent()[0]);
+    await idle();
+    expect(searchedPlace()).toEqual(aarhus);
+    findHomes();
+    expect(recent()).toMatchObject([{ query: { radius: { center: new Set([10.21, 56.16]) } } }]);
+
+    // Their homes are not asked for before it is known where they are, or takes too long.
+    findPosition.mockReturnValue(new Promise(() => {}));
+    mobileSearchService.resetFilters();
+    mobileSearchService.searchAnew();
+    await jest.advanceTimersByTimeAsync(1000);
+    const search = jest.mocked(fetch).mockClear();
+    userSearchesService.search(recent()[0]);
+    await jest.advanceTimersByTimeAsync(4000);
+    expect(search).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(search).toHaveBeenCalled();
+    expect(searchedPlace()).toEqual(aarhus);
+    expect(app.userSearchesStore.value.activeSearchId).toBe(recent()[0].searchID);
   });
 
   it('leave out sold homes, and take the next search of another kind unless the filters were reset', () => {
