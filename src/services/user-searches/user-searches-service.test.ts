@@ -276,7 +276,7 @@ describe('recent searches', () => {
     draw([
       [55.6, 12.5],
       [55.7, 12.5],
-      [55.7, 12.6],
+      [55.7, 12.8],
     ]);
     const [drawn] = userSearchesStore.value.unsavedSearches;
     expect(drawn?.metadata.name).toBe('Tegnet område, alle boligtyper');
