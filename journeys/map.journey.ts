@@ -1,8 +1,9 @@
 import { deepEqual, equal, ok } from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import type { Rule } from '../sample-backend/control/traffic';
+import { moveFingers } from './harness/fingers';
 import { journey } from './harness/journey';
-import { middleOf, type Place, type Point, pinch, placeAt, pointOf, zoomTo } from './harness/map';
+import { middleOf, type Place, type Point, placeAt, pointOf, zoomTo } from './harness/map';
 import { restart } from './harness/navigation';
 import { pressIfThere } from './harness/press-if-there';
 import { pause } from './harness/rest';
@@ -74,15 +75,16 @@ journey('The map stays in its place where it can’t be zoomed any farther', asy
   await page.getByRole('button', { name: 'Hele Danmark' }).click();
   await page.getByRole('button', { name: 'Se kort' }).click();
   const map = page.getByRole('region', { name: 'Kort' });
+  const finger = (reach: number) => ({ x: 100 + reach, y: 300 });
   for (const limit of [5, 20]) {
-    const fingers: [number, number] = limit === 5 ? [90, 30] : [30, 90];
+    const [from, to] = limit === 5 ? [90, 30] : [30, 90];
     while ((await pointOf(map, QUARTER)).zoom !== limit) {
       await page.mouse.move(195, 300);
       await page.mouse.wheel(0, limit === 5 ? 400 : -400);
       await pause(page, REACTION_MS);
     }
     const before = await pointOf(map, QUARTER);
-    await pinch(page, map, fingers);
+    await moveFingers(page, { from: finger(-from), to: finger(-to) }, { from: finger(from), to: finger(to) });
     if (limit === 20) await page.mouse.dblclick(100, 300);
     await pause(page, REACTION_MS);
     deepEqual(await pointOf(map, QUARTER), before);

@@ -1,6 +1,7 @@
-import { deepEqual, equal } from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import { deepEqual, equal, ok } from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
 import type { AskedRequest } from '../sample-backend/control/traffic';
+import { moveFingers } from './harness/fingers';
 import { journey } from './harness/journey';
 import { allAnswered, pause, placeAtRest, scrollTo } from './harness/rest';
 
@@ -91,6 +92,24 @@ journey(
   { window: 'tablet' },
 );
 
+journey('A finger scrolls the page also where something hovers over it', async ({ page }) => {
+  await button(page, 'Odense').click();
+  await scrollFrom(page, button(page, 'Se kort'), homes(page).first());
+
+  await homes(page).first().click();
+  const area = page.getByRole('button', { name: /^Boligareal/ }).filter({ visible: true });
+  await area.click();
+  const explanation = page.getByRole('dialog').getByRole('heading');
+  await scrollFrom(page, explanation, area);
+  await explanation.waitFor({ state: 'detached' });
+
+  await area.click();
+  await explanation.waitFor();
+  // What lies below it takes the press, and the explanation goes.
+  await button(page, 'Tilbage').click();
+  await homes(page).first().waitFor();
+});
+
 journey('Whoever comes back to the app after a while finds the list up to date', async ({ page }) => {
   await button(page, 'Odense').click();
   await homes(page).first().waitFor();
@@ -104,6 +123,13 @@ journey('Whoever comes back to the app after a while finds the list up to date',
   });
   await page.getByText('Vi fandt desværre ingen boliger').waitFor();
 });
+
+async function scrollFrom(page: Page, hovering: Locator, content: Locator) {
+  const { y } = await placeAtRest(content);
+  const from = await placeAtRest(hovering);
+  await moveFingers(page, { from, to: { x: from.x, y: from.y - 60 } });
+  ok((await placeAtRest(content)).y < y);
+}
 
 async function readOn(page: Page, path: string) {
   await homes(page).first().hover();

@@ -48,23 +48,6 @@ export async function zoomTo(page: Page, map: Locator, place: Place, zoom: numbe
   await page.mouse.up();
 }
 
-/** Moves two fingers apart or together, beside the middle of the map. */
-export async function pinch(page: Page, map: Locator, [from, to]: [number, number]) {
-  const { x, y } = await middleOf(map);
-  const browser = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove', reach: number) =>
-    browser.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: [-reach, reach].map((right, id) => ({ x: x - 80 + right, y: y - 150, id })),
-    });
-  await touch('touchStart', from);
-  for (const part of [0.25, 0.5, 0.75, 1]) {
-    await touch('touchMove', from + (to - from) * part);
-    await pause(page, 50);
-  }
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-}
-
 function findTile(map: Locator): Promise<Tile> {
   return map.evaluate(async (element) => {
     const GROUND = /\/map\/(\d+)\/(\d+)\/(\d+)/;

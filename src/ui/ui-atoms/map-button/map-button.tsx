@@ -7,6 +7,7 @@ import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import { PressArea } from '../press-area/press-area';
 import { Text } from '../text/text';
+import { SCROLL_BELOW, SCROLLS_BELOW } from './scroll-below';
 
 type MapButtonProps = {
   label: string;
@@ -19,7 +20,12 @@ type MapButtonProps = {
 export function MapButton({ label, icon, variant = 'secondary', style, onPress }: MapButtonProps) {
   const isPrimary = variant === 'primary';
   return (
-    <PressArea style={[styles.button, style]} pressedStyle={styles.pressed} onPress={onPress}>
+    <PressArea
+      style={[styles.button, SCROLLS_BELOW, style]}
+      pressedStyle={styles.pressed}
+      onPress={onPress}
+      {...SCROLL_BELOW}
+    >
       <Icon name={icon} size={isPrimary ? 'md' : 'sm'} />
       <Text style={[styles.label, isPrimary && styles.primaryLabel]}>{label}</Text>
     </PressArea>

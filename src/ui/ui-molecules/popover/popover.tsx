@@ -1,7 +1,8 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { type Box, measureOnPage } from '@/platform/device/measure-on-page';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { PassTouches } from './pass-touches';
 import { PopoverLayer } from './popover-layer';
 
 type PopoverProps = {
@@ -26,14 +27,17 @@ export function Popover({ label, content, side = 'above', reach, style, children
     measureOnPage(anchor.current, setAnchorBox);
     setIsOpen(true);
   };
+  const close = useCallback(() => setIsOpen(false), []);
   return (
     <View ref={anchor} collapsable={false} style={style}>
       <PressArea reach={reach} aria-expanded={isOpen} onPress={open}>
         {children}
       </PressArea>
       {isOpen && (
-        <PopoverLayer label={label} anchorBox={anchorBox} side={side} onClose={() => setIsOpen(false)}>
-          {content}
+        <PopoverLayer label={label} anchorBox={anchorBox} side={side} onClose={close}>
+          <PassTouches anchorBox={anchorBox} onClose={close}>
+            {content}
+          </PassTouches>
         </PopoverLayer>
       )}
     </View>
