@@ -181,15 +181,6 @@ it('calls a search after what it looks for when its name is taken away', async (
   expect(saveSearch.mock.lastCall?.[0].metadata.name).toBe('Odense, alle boligtyper');
 });
 
-it('tells the day of a search around people, who will soon be elsewhere', async () => {
-  const { saveSearchService, storeSearch } = await start();
-  const radius = { radius: 1000, center: [12.57, 55.68] };
-  jest.setSystemTime(new Date(2027, 0, 2));
-  const search = { ...odense, query: { radius }, metadata: { name: 'Din lokation, villa' } };
-  saveSearchService.save(search);
-  expect(storeSearch.mock.lastCall?.[0].metadata.name).toBe('Din lokation d. 2. januar, villa');
-});
-
 it('takes a switch back when the backend has refused its change, unless a newer one is on its way', async () => {
   const { saveSearchService, usersService, saveSearch, answer, sheet } = await start();
   saveSearchService.save(odense);

@@ -3,7 +3,6 @@ import { UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import { userStore } from '@/data-access/user/user-store';
 import type { UserSearch } from '@/domain/search/user-search';
-import { formatDate } from '@/domain/shared-formatters/format-date';
 import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appStore } from '@/foundation/mobile-app-state/app-store';
@@ -40,9 +39,8 @@ export class SaveSearchService {
   }
 
   /** The search is saved at once. The sheet only shows what can be changed about it. */
-  save({ metadata, ...search }: UserSearch): void {
-    const name = withDay(metadata.name, search);
-    saveSearchStore.update(setProps({ search: { ...search, metadata: { ...metadata, name } }, isNew: true }));
+  save(search: UserSearch): void {
+    saveSearchStore.update(setProps({ search, isNew: true }));
   }
 
   /** After a failure, with what people have made of it since. */
@@ -66,10 +64,7 @@ export class SaveSearchService {
   updateSearchName(name: string): void {
     this.edit((search) => ({
       ...search,
-      metadata: {
-        ...search.metadata,
-        name: name.trim() ? name : withDay(mobileFormatSearchName(search), search),
-      },
+      metadata: { ...search.metadata, name: name.trim() ? name : mobileFormatSearchName(search) },
     }));
   }
 
@@ -218,12 +213,6 @@ export class SaveSearchService {
     const isNew = Object.entries(change).some(([name, value]) => ui[name as keyof typeof ui] !== value);
     if (isNew) saveSearchStore.update(setProp('ui', { ...ui, ...change }));
   }
-}
-
-/** A saved search stays where it is, and people don't. */
-function withDay(name: string, { query, createdAt }: Omit<UserSearch, 'metadata'>) {
-  if (!query.radius) return name;
-  return name.replace(/^Din lokation(?=,)/, `$& d. ${formatDate(createdAt ?? new Date(), 'd. MMMM')}`);
 }
 
 export const saveSearchService = new SaveSearchService();
