@@ -1,9 +1,9 @@
-import { useRef } from 'react';
+import { type ComponentProps, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import type { MapHandle } from '@/platform/map/map-view.types';
 import { useStored } from '@/state/use-stored';
 import { MapLayerPins } from '@/ui/ui-molecules/map-layer-pins/map-layer-pins';
+import { HomesWithoutPlace } from '@/ui/ui-organisms/map/homes-without-place';
 import { Map as HomesMap } from '@/ui/ui-organisms/map/map';
 import { usePinsMap } from '@/ui/ui-organisms/map/use-pins-map';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
@@ -18,22 +18,25 @@ const FOUND_HOMES = {
 
 export function SearchMap() {
   const map = useRef<MapHandle>(null);
+  const cases = useStored(notificationsQuery.search.cases$);
+  const { countWithoutPlace, ...homes } = useMemo(() => toSearchPins(cases), [cases]);
   const { handlePinPress, handlePinClose, ...mapProps } = usePinsMap(map, FOUND_HOMES);
   return (
     <View style={styles.page}>
       <HomesMap ref={map} {...mapProps}>
-        <NotificationSearchPinsLayer onPinPress={handlePinPress} />
+        <NotificationSearchPinsLayer {...homes} onPinPress={handlePinPress} />
       </HomesMap>
+      <HomesWithoutPlace count={countWithoutPlace} />
       <NotificationSearchMapPinDetailCarousel onClose={handlePinClose} />
     </View>
   );
 }
 
-function NotificationSearchPinsLayer({ onPinPress }: { onPinPress: (group: PinGroup) => void }) {
-  const cases = useStored(notificationsQuery.search.cases$);
+type PinsLayerProps = Pick<ComponentProps<typeof MapLayerPins>, 'pins' | 'scope' | 'onPinPress'>;
+
+function NotificationSearchPinsLayer(props: PinsLayerProps) {
   const selectedIDs = useStored(notificationsQuery.search.selectedPinIDs$);
-  const { pins, scope } = toSearchPins(cases);
-  return <MapLayerPins pins={pins} scope={scope} activePinId={selectedIDs[0]} onPinPress={onPinPress} />;
+  return <MapLayerPins {...props} activePinId={selectedIDs[0]} />;
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

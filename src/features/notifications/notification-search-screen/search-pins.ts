@@ -3,15 +3,17 @@ import { groupPins } from '@/foundation/mobile-utils/group-pins';
 import type { NotificationsState } from '../mobile-notifications/notifications-store';
 import { scopeOf } from './scope-of';
 
-type Cases = Pick<NotificationsState['search']['cases'], 'isNew' | 'priceChanges'>;
+type Cases = NotificationsState['search']['cases'];
 
 /** One pin for each place: of two above each other, nobody could press the lower one. */
-export function toSearchPins({ isNew, priceChanges }: Cases) {
+export function toSearchPins({ isNew, priceChanges, previews }: Cases) {
   const homes = withoutRepeated([...isNew, ...priceChanges]);
   const [first] = homes;
+  const pins = groupPins(homes.map((home) => ({ ...home, id: home.caseID })));
   return {
-    pins: groupPins(homes.map((home) => ({ ...home, id: home.caseID }))),
+    pins,
     scope: first && scopeOf(first),
+    countWithoutPlace: homes.length + previews.length - pins.flat().length,
   };
 }
 

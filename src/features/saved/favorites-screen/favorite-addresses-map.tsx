@@ -5,10 +5,10 @@ import type { MapHandle } from '@/platform/map/map-view.types';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { useStored } from '@/state/use-stored';
 import { MapLayerPins } from '@/ui/ui-molecules/map-layer-pins/map-layer-pins';
+import { HomesWithoutPlace } from '@/ui/ui-organisms/map/homes-without-place';
 import { Map as HomesMap } from '@/ui/ui-organisms/map/map';
 import { toFavoritePins } from './favorite-pins';
 import { FavoritesMapPinDetailCarousel } from './favorites-map-pin-detail-carousel';
-import { HomesWithoutPlace } from './homes-without-place';
 import { useFavoritesMap } from './use-favorites-map';
 import { useSavedHomes } from './use-saved-homes';
 

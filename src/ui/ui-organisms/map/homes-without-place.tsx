@@ -6,7 +6,7 @@ import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 
-/** Nobody has to wonder where a saved home has gone that has no place yet, or stands on another page of the list. */
+/** Nobody has to wonder where a home of the list has gone that has no place yet, or stands on another page. */
 export function HomesWithoutPlace({ count }: { count: number }) {
   if (count < 1) return null;
   return (
