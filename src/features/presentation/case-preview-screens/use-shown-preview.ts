@@ -1,10 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { isGone } from '@/data-access/utils/is-gone';
 import { mobileCasePreviewQuery } from '@/services/case-preview/mobile-case-preview-query';
 import { mobileCasePreviewService } from '@/services/case-preview/mobile-case-preview-service';
 import { useObservable } from '@/state/use-observable';
 import { useStored } from '@/state/use-stored';
+import { useWhenSeen } from '../home-page/use-when-seen';
 
 /** The home of the page that comes soon. The store may still hold another one. */
 export function useShownPreview(previewID: string) {
@@ -14,7 +14,7 @@ export function useShownPreview(previewID: string) {
   const error = useStored(mobileCasePreviewQuery.error$);
 
   const load = useCallback(() => mobileCasePreviewService.fetchCasePreview(previewID), [previewID]);
-  useFocusEffect(load);
+  useWhenSeen(load);
 
   return {
     casePreview: held?.previewID === previewID ? held : undefined,

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo } from 'react';
 import { casesQuery } from '@/data-access/cases/cases-query';
 import { casesService } from '@/data-access/cases/cases-service';
@@ -6,6 +5,7 @@ import { isGone } from '@/data-access/utils/is-gone';
 import { useObservable } from '@/state/use-observable';
 import { useStored } from '@/state/use-stored';
 import { findListedCase } from './find-listed-case';
+import { useWhenSeen } from './use-when-seen';
 
 /** The home of the page, and until its own record is there, what a list has told of it. */
 export function useShownCase(caseID: string) {
@@ -17,7 +17,7 @@ export function useShownCase(caseID: string) {
 
   const load = useCallback(() => casesService.load(caseID), [caseID]);
   // Also on coming back: a page that lay on top has made its own home the active one.
-  useFocusEffect(load);
+  useWhenSeen(load);
 
   return {
     isLoading,

@@ -20,6 +20,7 @@ import { writeLocalStorage } from '@/foundation/mobile-utils/local-storage';
 import { presentationService } from '@/foundation/presentation-variant';
 import type { RootRoutes } from '@/foundation/routes';
 import { installBackButton } from '@/platform/back-button/back-button';
+import { installForeground } from '@/platform/foreground/foreground';
 import { HttpError } from '@/platform/http/http-error';
 import { links } from '@/platform/links/links';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
@@ -71,6 +72,20 @@ it('tells that a home is gone, and leads back', async () => {
   expect(screen.getByText('Hov, du kom for sent.')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: 'Luk' }));
   expect(navigationRef.getCurrentRoute()?.name).toBe('welcome');
+});
+
+it('tells whoever comes back to the app that the home on screen has gone meanwhile', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const onReturn = jest.fn((_listener: () => void) => () => {});
+  installForeground({ onReturn });
+  await open('home');
+  expect(screen.getAllByText('2.500.000 kr.')[0]).toBeOnTheScreen();
+
+  jest.spyOn(casesService, 'fetchById').mockReturnValueOnce(throwError(() => failure(404)));
+  act(() => {
+    for (const [comeBack] of onReturn.mock.calls) comeBack();
+  });
+  expect(screen.getByText('Hov, du kom for sent.')).toBeOnTheScreen();
 });
 
 it('does not take a home for gone when its record fails to come', async () => {

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { addressesService } from '@/data-access/addresses/addresses-service';
 import { isForRent } from '@/domain/domain-cases/is-for-rent';
@@ -14,6 +13,7 @@ import { useIsSaved } from '@/ui/connected/home-card/use-is-saved';
 import { SavePropertyPromptModal } from '@/ui/ui-molecules/save-property-prompt-modal/save-property-prompt-modal';
 import { AbsentHome } from '../home-page/absent-home';
 import { useShownCase } from '../home-page/use-shown-case';
+import { useWhenSeen } from '../home-page/use-when-seen';
 import { useRealtorExit } from '../presentation-hooks/use-realtor-exit';
 import { useSharing } from '../presentation-hooks/use-sharing';
 import { OnMarketPage } from './on-market-page';
@@ -53,7 +53,7 @@ export function PresentationOnMarketScreen({
   useEffect(() => trackingService.logPageGroup(TrackingPageGroup.VipSale, { caseID }), [caseID]);
 
   const slug = shownCase?.address?.slug;
-  useFocusEffect(
+  useWhenSeen(
     useCallback(() => {
       if (slug) addressesService.load({ slug });
     }, [slug]),
