@@ -1,3 +1,4 @@
+import { CaseDistinction } from '@/api-client/enums';
 import type { Case } from '@/api-client/records/case';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import type {
@@ -26,7 +27,9 @@ export function toSearchCasesResult(page?: CasesPage): SearchCasesResult {
 }
 
 export function toSearchRentalsResult(page?: CasesPage): SearchRentalsResult {
-  return { totalHits: page?.totalHits, cases: (page?.cases ?? []).map((rental) => createCase(rental)) };
+  // An entry of a list need not tell all that the home's own page does. Without this, its deposit would pass for a price.
+  const toRental = (listed: Case) => createCase({ ...listed, distinction: CaseDistinction.Rental });
+  return { totalHits: page?.totalHits, cases: (page?.cases ?? []).map(toRental) };
 }
 
 export function toSearchAddressesResult(page?: AddressesPage): SearchAddressesResult {

@@ -1,4 +1,5 @@
 import { firstValueFrom, lastValueFrom, Subject, switchMap } from 'rxjs';
+import { isForRent } from '@/domain/domain-cases/is-for-rent';
 import { reset } from '@/state/entity-store';
 import { settled } from '../../../sample-backend/settled-for-tests';
 import { startForTests } from '../../../sample-backend/start-for-tests';
@@ -97,6 +98,13 @@ it('searches rentals, sold homes, homes that come soon and realtors', async () =
   );
   expect(totalHits).toBe(realtors.length);
   expect(totalHits).toBeGreaterThan(0);
+});
+
+it('knows what it found among homes for rent, though the backend may not say so of each', async () => {
+  const body = { cases: [{ caseID: 'a', addressType: 'villa', priceCash: 30_000 }], totalHits: 1 };
+  await backend.disturb({ path: '/search/list/rentals', times: 1, body });
+  const { cases } = await firstValueFrom(searchService.searchListRentals({}));
+  expect(cases.map(isForRent)).toEqual([true]);
 });
 
 it('puts another home in front of a stored result, and leaves unknown searches alone', () => {
