@@ -9,12 +9,21 @@ export function isSameSearch(
 ): boolean {
   return (
     boundsAtZero(first) === boundsAtZero(second) &&
-    // The comparison knows places by their names, and many zip codes share one.
-    zipCodesOf(first) === zipCodesOf(second) &&
+    placesInOrder(first) === placesInOrder(second) &&
     searchFiltersComparator(first, second)
   );
 }
 
-function zipCodesOf({ zipCodes = [] }: Partial<SearchFilters>) {
-  return zipCodes.map(({ zipCode }) => zipCode).join();
+/**
+ * The comparison knows places by their names, in any order. But many zip codes share one, as do roads of two towns, and each
+ * road lies in the zip code at its place.
+ */
+function placesInOrder({
+  roads = [],
+  zipCodes = [],
+  places = [],
+  municipalities = [],
+}: Partial<SearchFilters>) {
+  const names = [...places, ...municipalities].map(({ name }) => name);
+  return [...roads, ...zipCodes.map(({ zipCode }) => zipCode), ...names].join();
 }

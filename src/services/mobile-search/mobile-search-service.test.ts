@@ -7,6 +7,10 @@ import { endSearches, startSearch } from '../start-search-for-tests';
 const aarhus = { municipalities: { itemName: 'Aarhus', groupName: 'Kommune' } };
 const odense = { municipalities: { itemName: 'Odense', groupName: 'Kommune' } };
 const inCopenhagen = { latitude: 55.6761, longitude: 12.5683 };
+const HELLERUP_AND_KLAMPENBORG = [
+  { zipCode: 2900, name: 'Hellerup' },
+  { zipCode: 2930, name: 'Klampenborg' },
+];
 const TABLET = { os: 'ios', isPad: true } as const;
 
 let backend: Awaited<ReturnType<typeof startForTests>>;
@@ -213,14 +217,33 @@ describe('the list', () => {
     expect(store.value.activeFiltersCount).toBe(1);
   });
 
-  it('is searched anew for another zip code of the same town', async () => {
-    const { mobileSearchService: service } = await start();
-    for (const zipCode of [1050, 1051]) {
-      service.setFilters({ zipCodes: [{ zipCode, name: 'København K' }] });
-      await until(async () =>
-        (await backend.requests()).some(({ query }) => JSON.stringify(query).includes(`"${zipCode}"`)),
-      );
-    }
+  it.each<[string, [before: Partial<SearchFilters>, now: Partial<SearchFilters>], string]>([
+    [
+      'another zip code of the same town',
+      [
+        { zipCodes: [{ zipCode: 1050, name: 'København K' }] },
+        { zipCodes: [{ zipCode: 1051, name: 'København K' }] },
+      ],
+      '"1051"',
+    ],
+    [
+      'another road in place of one that is there in two towns',
+      [
+        { roads: ['Strandvejen', 'Strandvejen'], zipCodes: HELLERUP_AND_KLAMPENBORG },
+        { roads: ['Strandvejen', 'Dyrehavevej'], zipCodes: HELLERUP_AND_KLAMPENBORG },
+      ],
+      'Dyrehavevej',
+    ],
+  ])('is searched anew for %s', async (_, [before, now], asksFor) => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.setFilters(before);
+    await isListed(store);
+    service.setFilters(now);
+    await until(async () =>
+      (await backend.requests()).some(
+        ({ path, query }) => path === '/search/list/cases' && JSON.stringify(query).includes(asksFor),
+      ),
+    );
   });
 
   it.each([
