@@ -28,6 +28,14 @@ it('sets a home against the averages of its area', () => {
   ]);
 });
 
+it.each([
+  [-4, '-4%'],
+  [3, '-%'],
+])('says of a price that changed by %d percent: %s reduction', (priceChangePercentage, fact) => {
+  const cards = marketCards({ ...home, priceChangePercentage }, averages, '');
+  expect(cards.find(({ title }) => title === 'Prisafslag')?.fact).toBe(fact);
+});
+
 it('leaves out what there is nothing to tell of', () => {
   expect(read(home, {}, '')).toEqual([]);
   expect(read({ ...home, priceCash: undefined }, { avgSoldPrice: 1 }, '')).toEqual([]);

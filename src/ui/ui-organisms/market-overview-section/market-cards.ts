@@ -53,7 +53,8 @@ export function marketCards(
     },
     !!avgPriceChangePercentage && {
       title: 'Prisafslag',
-      fact: `${priceChangePercentage ?? '-'}%`,
+      // A price that went up is no reduction.
+      fact: `${priceChangePercentage && priceChangePercentage < 0 ? priceChangePercentage : '-'}%`,
       description: [`Gns. prisafslag for ${formatAddressType(addressType, 'lower')} er`, ''],
       highlighted: `${shortly(avgPriceChangePercentage)}%`,
     },
