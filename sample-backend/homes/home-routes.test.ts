@@ -111,6 +111,13 @@ describe('a search for homes for sale', () => {
     });
   });
 
+  it('gives the whole island for a place that has it to itself, though its town is small', async () => {
+    const [west = 0, south = 0, east = 0, north = 0] = await get<number[]>('/bbox', {
+      municipalities: 'Samsø',
+    });
+    expect([east - west, north - south].every((degrees) => degrees > 0.15 && degrees < 0.3)).toBe(true);
+  });
+
   it('begins with the newest homes', async () => {
     const { cases = [] } = await get<CasesPage>('/search/list/cases');
     const { previews = [] } = await get<CasePreviewsPage>('/search/list/previews');

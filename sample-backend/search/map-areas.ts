@@ -12,8 +12,8 @@ export function createAreaTests(query: SearchQuery): AreaTest[] {
     tests.push((x, y) => x >= west && x <= east && y >= south && y <= north);
   }
   const polygon = query.text('polygon');
-  if (polygon) tests.push(insidePolygon(polygon));
-  const polygons = query.list('multiPolygon').map(insidePolygon);
+  if (polygon) tests.push(insidePolygon(toPoints(polygon)));
+  const polygons = query.list('multiPolygon').map((text) => insidePolygon(toPoints(text)));
   if (polygons.length > 0) tests.push((x, y) => polygons.some((isInside) => isInside(x, y)));
   const radius = query.text('radius');
   if (radius) tests.push(insideCircle(radius));
@@ -35,9 +35,7 @@ function insideCircle(text: string): AreaTest {
   return (x, y) => distance(x, y) <= limit;
 }
 
-/** Longitude and latitude of every corner, joined by "|". */
-function insidePolygon(text: string): AreaTest {
-  const corners = text.split('|').map(toPoint);
+export function insidePolygon(corners: readonly Point[]): AreaTest {
   const west = Math.min(...corners.map(([x]) => x));
   const east = Math.max(...corners.map(([x]) => x));
   return (x, y) => {
@@ -52,6 +50,11 @@ function insidePolygon(text: string): AreaTest {
     }
     return isInside;
   };
+}
+
+/** Longitude and latitude of every corner, joined by "|". */
+function toPoints(text: string): Point[] {
+  return text.split('|').map(toPoint);
 }
 
 function toPoint(text: string): Point {

@@ -3,14 +3,16 @@ import type { Point } from './world';
 
 /** In degrees of latitude. */
 const BAND = 0.02;
-const coast = sortIntoBands(readDenmark());
+/** Of the mainland and of each island. */
+export const COASTS = readDenmark();
+const edgesOfBands = sortIntoBands(COASTS);
 
 /**
  * Tells Denmark's land from water and from other countries: a line from the point to the east crosses the coast an
  * odd number of times. Asked a million times at the start, so it only looks at edges in the band of the point.
  */
 export function isOnLand([longitude, latitude]: Point) {
-  const edges = coast[Math.floor(latitude / BAND)];
+  const edges = edgesOfBands[Math.floor(latitude / BAND)];
   let isOdd = false;
   if (!edges) return isOdd;
   for (let at = 0; at < edges.length; at += 4) {

@@ -340,6 +340,25 @@ describe('the map', () => {
     }
   });
 
+  it('keeps the chosen place while a fair part of the map lies within it, and drops it once it is out of sight', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.addSearchTag(odense);
+    service.updateFilters({ view: 'map' });
+    await until(() => Boolean(store.value.area?.box));
+    const [, south, east, north] = store.value.filtersBbox;
+    const moveBeyondEdge = (delta: number, part: number) =>
+      service.updateMapBboxFromRegion({
+        latitude: (south + north) / 2,
+        longitude: east + delta * part,
+        latitudeDelta: delta,
+        longitudeDelta: delta,
+      });
+    moveBeyondEdge(0.05, 0.2);
+    expect(store.value.filters.municipalities).toEqual([{ name: 'Odense' }]);
+    moveBeyondEdge(1, 0.6);
+    expect(store.value.filters.municipalities).toEqual([]);
+  });
+
   it('keeps the chosen place while the camera is on its way, unless it stays elsewhere', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.addSearchTag(aarhus);

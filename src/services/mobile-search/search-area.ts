@@ -23,7 +23,6 @@ import { fetchPlacesBox } from './fetch-places-box';
 import { isSameSearch } from './is-same-search';
 import { mobileSearchQuery } from './mobile-search-query';
 import { mobileSearchStore } from './mobile-search-store';
-import { hasMapBesideList } from './scope-defaults';
 
 /** Where the search looks for homes: in the chosen places, a circle or a drawing. */
 export type SearchArea = {
@@ -39,8 +38,7 @@ export type SearchArea = {
 const REST_MS = 350;
 /** Longer than the camera needs from one place to another. */
 const JOURNEY_MS = 1500;
-/** The share of the area that must be in sight for the map to be there. */
-const AREA_IN_SIGHT = 0.25;
+const FAIR_PART = 0.25;
 
 export function hasArea(filters: Partial<SearchFilters>): boolean {
   return Boolean(filters.radius || filters.polygon) || hasLocationFilter(filters);
@@ -126,17 +124,12 @@ function findBox(filters: SearchFilters): Observable<BoundingBox | null> {
   );
 }
 
+/** As long as a fair part of the area is on the map, or of the map within the area. */
 function isInSight(areaBox: BoundingBox, mapBbox: BoundingBox): boolean {
-  const { scope } = mobileSearchStore.value.filters;
-  // The list beside the map would say that there are no homes.
-  if (hasMapBesideList(scope) && !isIntersecting(boxInSight(mapBbox), areaBox, 0)) return false;
-
-  const [west, south, east, north] = areaBox;
-  const longitude = (mapBbox[0] + mapBbox[2]) / 2;
-  const latitude = (mapBbox[1] + mapBbox[3]) / 2;
-  // Whoever looks at a single home of the area sees little of it, and is still there.
-  const isMiddleWithin = longitude >= west && longitude <= east && latitude >= south && latitude <= north;
-  return isMiddleWithin || isIntersecting(mapBbox, areaBox, AREA_IN_SIGHT);
+  const seen = boxInSight(mapBbox);
+  // The map's box is wider than what people see, who would be told that there are no homes.
+  if (!isIntersecting(seen, areaBox, 0)) return false;
+  return isIntersecting(mapBbox, areaBox, FAIR_PART) || isIntersecting(areaBox, seen, FAIR_PART);
 }
 
 function toBox({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): BoundingBox {
