@@ -31,7 +31,7 @@ export function UserConsentForm({ title, consents }: UserConsentFormProps) {
             <View aria-live="polite">
               {isUnderWay && <Spinner aria-label="Opdaterer samtykke" color={COLORS.content.secondary} />}
             </View>
-            <Switch aria-label={label} value={value} onValueChange={onChange} />
+            <Switch aria-label={label} value={value} trackColor={TRACK_COLOR} onValueChange={onChange} />
           </View>
         ))}
       </View>
@@ -40,6 +40,8 @@ export function UserConsentForm({ title, consents }: UserConsentFormProps) {
 }
 
 export default UserConsentForm;
+
+const TRACK_COLOR = { true: COLORS.bg.btn, false: COLORS.border.subtle };
 
 const styles = StyleSheet.create({
   form: { gap: SPACING.xs },
