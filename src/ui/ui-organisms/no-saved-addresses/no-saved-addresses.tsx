@@ -11,6 +11,7 @@ const LOOK = {
   ],
   signedOut:
     'Opret en gratis profil, gem dine boliger og få besked, når der er nyt, såsom prisændringer, “Åbent hus”, eller hvis din drømmebolig kommer til salg.',
+  spaceBelow: 64,
 } as const;
 
 export function NoSavedAddresses(props: NoSavedProps) {

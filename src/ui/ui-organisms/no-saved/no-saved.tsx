@@ -21,17 +21,18 @@ type Look = {
   /** A paragraph each. */
   signedIn: readonly string[];
   signedOut: string;
+  spaceBelow?: number;
 };
 
 /** What stands in place of saved things, and how to come by some. */
 export function NoSaved({
-  look: { illustration, width, height, title, signedIn, signedOut },
+  look: { illustration, width, height, title, signedIn, signedOut, spaceBelow },
   isLoggedIn = false,
   onPressNavigateToSearch,
   onPressNavigateToLogin,
 }: NoSavedProps & { look: Look }) {
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, { marginBottom: spaceBelow }]}>
       <Icon name={illustration} size="custom" style={{ width, height }} />
       <Heading level={2} style={styles.title}>
         {title}
