@@ -32,7 +32,12 @@ export function FavoritesMapPinDetailCarousel({ onClose }: { onClose: () => void
           keyOf={idOf}
           widthFactor={isTablet ? SHARE_OF_TABLET : undefined}
           renderCard={(each, size) => (
-            <HomeCard home={each} width={size.width} imageHeight={Math.min(size.imageHeight, imageHeight)} />
+            <HomeCard
+              home={each}
+              width={size.width}
+              imageHeight={Math.min(size.imageHeight, imageHeight)}
+              offersLoan={false}
+            />
           )}
         />
       ) : (
