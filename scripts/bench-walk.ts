@@ -303,9 +303,11 @@ class Person {
       municipalities: places.map((name) => ({ name })),
       addressTypes: isVilla ? ['villa'] : [],
     };
+    // Only the map knows whether the list beside it holds the whole search.
+    const around = said.headline?.match(/her omkring$/)?.[0];
     return {
       chip: first && `Fjern ${first}${others.length > 0 ? ` +${others.length}` : ''}`,
-      headline: said.headline && (hits > 0 ? interpolateResultsHeadline(hits, filters) : undefined),
+      headline: said.headline && (hits > 0 ? interpolateResultsHeadline(hits, filters, around) : undefined),
       // Many homes are a picture in place of pins.
       homesInPins: said.homesInPins && hits,
       isSaved: this.saved.has(question),
