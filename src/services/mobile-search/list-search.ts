@@ -11,6 +11,7 @@ import { DEFAULT_PER_PAGE, type ListResults, type PerScope } from './mobile-sear
 import { mobileSearchStore } from './mobile-search-store';
 import { NO_PREVIEWS } from './no-previews';
 import { orLog } from './or-log';
+import { isSameArea } from './search-area';
 
 // Each search gives whether it could be done, when its results are in the store. A failed one is logged and leaves all
 // results as they were. Leaving its stream cancels it.
@@ -56,8 +57,15 @@ export function searchPreviewCases(filters: SearchFilters): Observable<boolean> 
 
 export function searchHighlightedCases(filters: SearchFilters, count: number): Observable<boolean> {
   return searchService.searchHighlightedCases(filters, Math.min(count, searchCasesPerPage)).pipe(
-    tap(({ cases }) => mobileSearchStore.update(setProp('listHighlighted', { on_market: cases }))),
+    tap(({ cases }) =>
+      mobileSearchStore.update(setProp('listHighlighted', { on_market: cases, of: filters })),
+    ),
     orLog('Failed to search highlighted cases due to:'),
+    tap((isDone) => {
+      // Those of other places would stand among the homes of these.
+      if (!isDone && !isSameArea(mobileSearchStore.value.listHighlighted.of, filters))
+        mobileSearchStore.update(setProp('listHighlighted', { on_market: [] }));
+    }),
   );
 }
 

@@ -207,6 +207,21 @@ describe('the list', () => {
     },
   );
 
+  it('keeps its highlighted homes when no others can be had, unless they lie elsewhere', async () => {
+    const error = jest.spyOn(console, 'error').mockImplementation(() => {});
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    await until(() => store.value.listHighlighted.on_market.length > 0);
+    const { listHighlighted } = store.value;
+    await backend.disturb({ path: '/search/cases', status: 500 });
+    service.fetchMoreResults();
+    await until(() => error.mock.calls.length === 1);
+    expect(store.value.listHighlighted).toBe(listHighlighted);
+    service.addSearchTag(odense);
+    await until(() => error.mock.calls.length === 2);
+    expect(store.value.listHighlighted.on_market).toEqual([]);
+    error.mockRestore();
+  });
+
   it.each(['floorMax', 'timeOnMarketMax'])('is searched anew up to a %s of 0', async (bound) => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.updateFilters({ [bound]: 0 });

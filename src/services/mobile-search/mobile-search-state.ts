@@ -82,7 +82,8 @@ export type MobileSearchState = {
   /** The search may have homes beyond what the map was last searched for. */
   isMapPartial: boolean;
   listResults: ListResults;
-  listHighlighted: { readonly on_market: readonly Case[] };
+  /** With the search that they belong to. */
+  listHighlighted: { readonly on_market: readonly Case[]; readonly of?: SearchFilters };
   listTotalHits: PerScope<number>;
   hasMoreResults: PerScope<boolean>;
   mapResults: PerScope<readonly PinGroup[]>;
