@@ -279,10 +279,12 @@ it('suggests places for the text at which typing stops', async () => {
   service.resetFilters('preview');
   await isListed(store);
   await backend.reset();
-  for (const text of ['o', 'od', 'ode']) service.updateQuery(text);
+  for (const text of ['o', 'od', 'ode ']) service.updateQuery(text);
   await until(() => Boolean(store.value.suggestions.rent?.municipalities?.length));
   expect(store.value.suggestions.rent?.municipalities?.[0]?.name).toBe('Odense');
-  expect(await asked()).toEqual(['/search/locations/rentals']);
+  expect(await backend.requests()).toMatchObject([
+    { path: '/search/locations/rentals', query: { text: 'ode' } },
+  ]);
 
   // The same text in another kind of search, where it fails at first.
   const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -293,7 +295,7 @@ it('suggests places for the text at which typing stops', async () => {
   service.suggestAgain();
   expect(store.value.lastSuggested.hasFailed).toBe(false);
   await until(() => Boolean(store.value.suggestions.sold?.municipalities?.length));
-  expect(store.value.lastSuggested).toEqual({ text: 'ode', scope: 'sold', hasFailed: false });
+  expect(store.value.lastSuggested).toEqual({ text: 'ode ', scope: 'sold', hasFailed: false });
 });
 
 describe('the map', () => {

@@ -9,7 +9,9 @@ import { orLog } from './or-log';
 const MIN_TEXT_LENGTH = 2;
 
 /** Looks for places that the text may mean. Gives whether it could be done, as the other searches do. */
-export function searchSuggestions({ text, scope }: SuggestionSearch): Observable<boolean> {
+export function searchSuggestions({ text: typed, scope }: SuggestionSearch): Observable<boolean> {
+  // Phones put a space behind a word that people take from their keyboard.
+  const text = typed.trim();
   // Those that are left from an earlier visit belong to another text.
   if (scope !== mobileSearchStore.value.lastSuggested.scope) keep({ [scope]: {} });
   if (text.length < MIN_TEXT_LENGTH) {

@@ -8,6 +8,7 @@ const marked = (text: string, query: string) =>
 it.each([
   ['Rødovre Parkvej, 2610 Rødovre', 'rød', '[Rød]|ovre Parkvej, 2610 |[Rød]|ovre'],
   ['Rødovrevej, 2610 Rødovre', 'Ø', 'R|[ø]|dovrevej, 2610 R|[ø]|dovre'],
+  ['Rødovre', 'Rødovre ', '[Rødovre]'],
   ['Rødovre', '', 'Rødovre'],
   ['Aaa', 'aa', '[Aa]|a'],
   ['Sct. Hans Vej', '.', 'Sct|[.]| Hans Vej'],

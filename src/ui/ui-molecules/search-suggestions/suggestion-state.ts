@@ -17,7 +17,7 @@ export function fittingSuggestions(
   last: SearchedText | undefined,
 ): readonly AutocompleteGroup[] {
   if (isAnswered(text, last)) return groups;
-  const fits = (value: string) => findMatches(value, text.trim()).some(({ isMatch }) => isMatch);
+  const fits = (value: string) => findMatches(value, text).some(({ isMatch }) => isMatch);
   return groups
     .map((group) => ({ ...group, items: group.items.filter(({ value }) => fits(value)) }))
     .filter(({ items }) => items.length > 0);
