@@ -1,14 +1,11 @@
 import {
   catchError,
-  concat,
   defaultIfEmpty,
-  defer,
-  EMPTY,
   filter,
   forkJoin,
   lastValueFrom,
   map,
-  mergeAll,
+  mergeMap,
   type Observable,
   of,
   Subject,
@@ -22,12 +19,12 @@ import type { UserPointOfInterest } from '@/api-client/records/point-of-interest
 import { createPointsOfInterestApi } from '@/api-client/setup/factories';
 import { userQuery } from '@/data-access/user/user-query';
 import { oncePerSignIn, signedOut$ } from '@/data-access/user/user-session';
+import { addOnce } from '@/data-access/utils/add-once';
 import { askAgain } from '@/data-access/utils/ask-again';
 import { isGone } from '@/data-access/utils/is-gone';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { requireID } from '@/data-access/utils/require-id';
 import { sentRequest, sentRequestBody } from '@/data-access/utils/sent-request';
-import { unlessDone } from '@/data-access/utils/unless-done';
 import { addEntities, deleteEntities, setProp, upsertEntities } from '@/state/entity-store';
 import { keepPlacesOnDevice } from './keep-places-on-device';
 import { pointsOfInterestQuery } from './points-of-interest-query';
@@ -153,7 +150,7 @@ export class PointsOfInterestService {
       deleteEntities(userPointOfInterestID),
       setProp('underWay', (held) => [...held, underWay]),
     );
-    const sent = sentRequest(lastValueFrom(this.postOnce(place)));
+    const sent = sentRequest(lastValueFrom(this.post(name, location, place.wasSent)));
     const settle = (...left: PointOfInterest[]) =>
       pointsOfInterestStore.update(
         setProp('underWay', (held) => held.filter((other) => other !== underWay)),
@@ -168,36 +165,19 @@ export class PointsOfInterestService {
     );
   }
 
-  /** Adds no place twice because its answer was lost, or the app ended before it came. */
-  private postOnce({ name, location, wasSent }: PointOfInterest): Observable<UserPointOfInterest> {
-    return concat(
-      wasSent ? this.findStored(name) : EMPTY,
-      defer(() => this.post(name, location)),
-    ).pipe(take(1));
-  }
-
-  private post(name: string, location: GisPoint): Observable<UserPointOfInterest> {
-    const request = this.pointsOfInterestApi.postUserPointOfInterest({
-      postUserPointOfInterest: { name, location },
+  private post(name: string, location: GisPoint, wasSent = false): Observable<UserPointOfInterest> {
+    const postUserPointOfInterest = { name, location };
+    return addOnce({
+      wasSent,
+      send: () =>
+        sentRequestBody(this.pointsOfInterestApi.postUserPointOfInterest({ postUserPointOfInterest })).pipe(
+          map(({ userPointOfInterest }) => userPointOfInterest),
+          requireID('userPointOfInterestID'),
+        ),
+      // The name holds the address too.
+      findSent: () =>
+        this.fetchStored().pipe(mergeMap((places) => places.filter((place) => place.name === name))),
     });
-    return sentRequestBody(request).pipe(
-      map(({ userPointOfInterest }) => userPointOfInterest),
-      requireID('userPointOfInterestID'),
-      // Whoever is told that it failed adds it once more.
-      unlessDone(
-        () => this.findStored(name),
-        () => true,
-      ),
-    );
-  }
-
-  /** Gives nothing if the backend has no such place. The name holds the address too. */
-  private findStored(name: string): Observable<UserPointOfInterest> {
-    return this.fetchStored().pipe(
-      mergeAll(),
-      filter((stored) => stored.name === name),
-      take(1),
-    );
   }
 
   private fetchStored(): Observable<UserPointOfInterest[]> {

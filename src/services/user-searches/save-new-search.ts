@@ -1,7 +1,7 @@
-import { concat, defer, EMPTY, filter, map, type Observable, take, tap } from 'rxjs';
+import { filter, map, type Observable, tap } from 'rxjs';
 import { usersService } from '@/data-access/user/users-service';
+import { addOnce } from '@/data-access/utils/add-once';
 import { askAgain } from '@/data-access/utils/ask-again';
-import { unlessDone } from '@/data-access/utils/unless-done';
 import type { UserSearch } from '@/domain/search/user-search';
 import { findUserSearchByQuery } from '@/domain/shared-utils/find-user-search-by-query';
 import { backendSearches } from './backend-searches';
@@ -12,18 +12,20 @@ import { userSearchesStore } from './user-searches-store';
 /** What was saved before an attempt that has failed, and cannot come of it, by the search's id on the device. */
 const savedBefore = new Map<string, readonly UserSearch[]>();
 
-/**
- * Gives the search as the backend has it. Nothing is saved twice because an answer was lost, or the app ended before it
- * came.
- */
+/** Gives the search as the backend has it. */
 export function saveNewSearch({ search, isTakenOver }: SearchWish): Observable<UserSearch> {
   const earlier = savedBefore.get(search.searchID) ?? (isTakenOver && []);
   const known = earlier || userSearchesStore.value.savedSearches;
-  const findSent = () => findUnknown(search, known);
-  return concat(
-    earlier ? findSent() : EMPTY,
-    defer(() => store(search)).pipe(unlessDone(findSent, () => true)),
-  ).pipe(take(1), tap({ error: () => savedBefore.set(search.searchID, known) }));
+  return addOnce({
+    send: () => store(search),
+    findSent: () => findUnknown(search, known),
+    wasSent: Boolean(earlier),
+  }).pipe(
+    tap({
+      next: () => savedBefore.delete(search.searchID),
+      error: () => savedBefore.set(search.searchID, known),
+    }),
+  );
 }
 
 function store({ searchID, ...content }: UserSearch): Observable<UserSearch> {
