@@ -9,7 +9,6 @@ import { Features } from './features';
 import { FILTER_ROWS, type FilterRow } from './filter-rows';
 import { RangeFilter } from './range-filter';
 import { useFilter } from './use-filter';
-import { useResetCount } from './use-reset-count';
 
 /** As many as fit on the screen at first. */
 const FIRST_ROWS = 2;
@@ -19,12 +18,11 @@ export function FiltersList() {
   const rows = FILTER_ROWS[useFilter('scope') as MobileSearchScope];
   // The sheet opens without waiting for those further down.
   const hasAllRows = useDeferredValue(true, false);
-  const round = useResetCount();
   return rows.slice(0, hasAllRows ? undefined : FIRST_ROWS).map((row, index) => (
     <Fragment key={row.title}>
       {index > 0 && <Divider gap={SPACING.lg} />}
       <FilterOption label={row.title} icon={row.icon}>
-        <FilterInput key={round} row={row} />
+        <FilterInput row={row} />
       </FilterOption>
     </Fragment>
   ));

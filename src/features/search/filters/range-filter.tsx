@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
@@ -16,6 +17,7 @@ export function RangeFilter({ row }: { row: RangeRow }) {
   const from = useFilter(row.fields[0]);
   const to = useFilter(row.fields[1]);
   const values = toShownValues(row, from, to);
+  const resetCount = useResetCount();
   const shared = {
     name: row.title,
     values,
@@ -29,12 +31,13 @@ export function RangeFilter({ row }: { row: RangeRow }) {
       mobileSearchService.updateFilters(toRangePatch(row, chosen));
     },
   };
-  if (row.kind === 'steps') return <SliderFilter {...shared} maxIsOrMoreValue />;
+  if (row.kind === 'steps') return <SliderFilter key={resetCount} {...shared} maxIsOrMoreValue />;
   // Years begin elsewhere. They have no separators, and the last one stands for no later ones.
   const isAmount = row.range[0] === 0;
   return (
     <>
       <InputRangeFilter
+        key={resetCount}
         {...shared}
         label={row.unit ?? ''}
         sliderStep={row.step}
@@ -45,6 +48,16 @@ export function RangeFilter({ row }: { row: RangeRow }) {
       {row.maxGap && <Text style={styles.hint}>Alle år, eller højst {row.maxGap} år ad gangen</Text>}
     </>
   );
+}
+
+/** As a key, it lets a reset also drop what was typed and not yet taken over. */
+function useResetCount() {
+  const [count, setCount] = useState(0);
+  useEffect(() => {
+    const subscription = mobileSearchService.filtersReset.subscribe(() => setCount((before) => before + 1));
+    return () => subscription.unsubscribe();
+  }, []);
+  return count;
 }
 
 const styles = StyleSheet.create({ hint: { ...TYPE.small, color: COLORS.content.secondary } });
