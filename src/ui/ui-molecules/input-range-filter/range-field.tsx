@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
-import { toNumber } from '@/domain/shared-formatters/format-number';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { TextInput } from '@/ui/ui-atoms/text-input/text-input';
@@ -8,8 +7,9 @@ import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
 import { SPACING } from '@/ui-assets/spacing';
 import { TIGHT_FONT_SCALE, TYPE } from '@/ui-assets/type';
-import { type Pair, toPlace } from '../range-slider/slider-values';
+import type { Pair } from '../range-slider/slider-values';
 import { useSteadyCaret } from './steady-caret';
+import { useTypedNumber } from './use-typed-number';
 
 export type RangeFieldProps = {
   /** Which end it is. */
@@ -27,56 +27,13 @@ export type RangeFieldProps = {
   onCommit: (value: number) => void;
 };
 
-type Typed = {
-  text: string;
-  /** It counts only as long as this is the value. */
-  over: number;
-  /** The value that comes back when the field is left empty, whatever was taken over in a pause. */
-  before: number;
-};
-
-/** Whoever stops typing looks at what the number makes of the results. */
-const PAUSE_MS = 700;
-
 /** One end of a range as a number to type. It is taken over after a pause, by the Enter key and when the field is left. */
 export function RangeField(props: RangeFieldProps) {
-  const { name, label, value, range, unit, prefix = '', isNarrow, format, onCommit } = props;
+  const { name, label, value, range, unit, prefix = '', isNarrow, format } = props;
   const input = useRef<TextInputInstance>(null);
   const steadyCaret = useSteadyCaret();
   const [isFocused, setIsFocused] = useState(false);
-  const [typed, setTyped] = useState<Typed>();
-  const isTyped = typed !== undefined && typed.over === value;
-  // The slider has moved this end since.
-  if (typed && !isTyped) setTyped(undefined);
-  const text = isTyped ? typed.text : (value === range[1] ? prefix : '') + format(value);
-
-  const type = (next: string) => {
-    const written = next && format(toNumber(next));
-    // The next digit may come before the field knows what a pause has changed.
-    setTyped((latest) =>
-      latest && isTyped ? { ...latest, text: written } : { text: written, over: value, before: value },
-    );
-  };
-  const commit = () => {
-    setTyped(undefined);
-    if (!isTyped) onCommit(value);
-    else onCommit(text === '' ? typed.before : toPlace(toNumber(text), range));
-  };
-  const typedText = isTyped ? typed.text : '';
-  const commitForNow = useEffectEvent(() => {
-    const number = toNumber(typedText);
-    // It may be the beginning of a number within the range.
-    if (number < range[0]) return;
-    const taken = toPlace(number, range);
-    setTyped((latest) => latest && { ...latest, over: taken });
-    onCommit(taken);
-  });
-  useEffect(() => {
-    if (typedText === '') return;
-    const pause = setTimeout(() => commitForNow(), PAUSE_MS);
-    return () => clearTimeout(pause);
-  }, [typedText]);
-
+  const typed = useTypedNumber(props);
   return (
     <PressArea
       // The number in it has a name and can be reached by itself.
@@ -93,19 +50,19 @@ export function RangeField(props: RangeFieldProps) {
           {...steadyCaret}
           ref={input}
           aria-label={`${label} ${name}`}
-          value={text}
+          value={typed.text ?? (value === range[1] ? prefix : '') + format(value)}
           inputMode="numeric"
           returnKeyType="done"
           selectTextOnFocus
           maxFontSizeMultiplier={TIGHT_FONT_SCALE}
           style={[styles.number, isNarrow && styles.narrowText]}
           onFocus={() => setIsFocused(true)}
-          onChangeText={type}
+          onChangeText={typed.type}
           // In browsers the Enter key leaves the field where it is.
-          onSubmitEditing={commit}
+          onSubmitEditing={typed.commit}
           onBlur={() => {
             setIsFocused(false);
-            commit();
+            typed.commit();
           }}
         />
         {unit !== '' && (
