@@ -2,7 +2,7 @@ import type { Case } from '@/api-client/records/case';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { useStored } from '@/state/use-stored';
 import { HomeCard } from '@/ui/connected/home-card/home-card';
-import { CardRow } from '@/ui/ui-organisms/card-row/card-row';
+import { PinCardRow } from '@/ui/ui-organisms/pins-panel/pin-card-row';
 import { PinsPanel } from '@/ui/ui-organisms/pins-panel/pins-panel';
 import { usePinImageHeight } from '@/ui/ui-organisms/pins-panel/use-pin-image-height';
 import { SPACING } from '@/ui-assets/spacing';
@@ -10,7 +10,6 @@ import { notificationsQuery } from '../mobile-notifications/notifications-query'
 import { withoutRepeated } from './search-pins';
 
 const FLOATING_WIDTH = 375;
-const SHARE_OF_TABLET = 0.25;
 const SINGLE_CARD_STYLE = { paddingHorizontal: SPACING.lg };
 
 /** The homes of the pin that was pressed. */
@@ -23,10 +22,9 @@ export function NotificationSearchMapPinDetailCarousel({ onClose }: { onClose: (
   return (
     <PinsPanel key={home.caseID} floatingWidth={isTablet ? FLOATING_WIDTH : undefined} onClose={onClose}>
       {homes.length > 1 ? (
-        <CardRow
+        <PinCardRow
           homes={homes}
           keyOf={caseKey}
-          widthFactor={isTablet ? SHARE_OF_TABLET : undefined}
           renderCard={(each, size) => <HomeCard {...size} home={each} offersLoan={false} />}
         />
       ) : (

@@ -4,14 +4,13 @@ import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { useStored } from '@/state/use-stored';
 import { HomeCard } from '@/ui/connected/home-card/home-card';
-import { CardRow } from '@/ui/ui-organisms/card-row/card-row';
+import { PinCardRow } from '@/ui/ui-organisms/pins-panel/pin-card-row';
 import { PinsPanel } from '@/ui/ui-organisms/pins-panel/pins-panel';
 import { usePinImageHeight } from '@/ui/ui-organisms/pins-panel/use-pin-image-height';
 import { SPACING } from '@/ui-assets/spacing';
 
 const WIDTH_OF_ONE = 375;
 const WIDTH_OF_SEVERAL = 500;
-const SHARE_OF_TABLET = 0.25;
 const SINGLE_CARD_STYLE = { paddingHorizontal: SPACING.lg };
 
 /** The saved homes whose pin was pressed. */
@@ -27,18 +26,10 @@ export function FavoritesMapPinDetailCarousel({ onClose }: { onClose: () => void
   return (
     <PinsPanel key={idOf(home)} floatingWidth={isTablet ? width : undefined} onClose={onClose}>
       {areSeveral ? (
-        <CardRow
+        <PinCardRow
           homes={homes}
           keyOf={idOf}
-          widthFactor={isTablet ? SHARE_OF_TABLET : undefined}
-          renderCard={(each, size) => (
-            <HomeCard
-              home={each}
-              width={size.width}
-              imageHeight={Math.min(size.imageHeight, imageHeight)}
-              offersLoan={false}
-            />
-          )}
+          renderCard={(each, size) => <HomeCard {...size} home={each} offersLoan={false} />}
         />
       ) : (
         <HomeCard home={home} imageHeight={imageHeight} style={SINGLE_CARD_STYLE} />

@@ -4,7 +4,7 @@ import { useDimensions } from '@/platform/device/use-dimensions';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 
-type CardRowProps<Home> = {
+export type CardRowProps<Home> = {
   homes: readonly Home[];
   keyOf: (home: Home) => string;
   /** The share of the window that a card takes. */
