@@ -30,6 +30,9 @@ export type PressAreaProps = Omit<PressableProps, 'style' | 'onPress' | 'hitSlop
 const PRESS_DELAY_MS = 90;
 const PRESS_DELAY = { unstable_pressDelay: PRESS_DELAY_MS, delayPressIn: PRESS_DELAY_MS };
 
+/** For what others do otherwise: keys and screen readers pass over it, but not over what it holds. */
+export const FOR_FINGERS_ONLY = { role: 'none', accessible: false, tabIndex: -1 } as const;
+
 /** What every pressable thing of the kit is made of: role, pressed look, touch area and keys. */
 export function PressArea({
   role = 'button',

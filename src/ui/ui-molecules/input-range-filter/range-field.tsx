@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
-import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { FOR_FINGERS_ONLY, PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { TextInput } from '@/ui/ui-atoms/text-input/text-input';
 import { COLORS } from '@/ui-assets/colors';
@@ -37,9 +37,7 @@ export function RangeField(props: RangeFieldProps) {
   return (
     <PressArea
       // The number in it has a name and can be reached by itself.
-      role="none"
-      accessible={false}
-      tabIndex={-1}
+      {...FOR_FINGERS_ONLY}
       pressedStyle={null}
       style={[styles.field, isNarrow && styles.narrowField, isFocused && styles.focused]}
       onPress={() => input.current?.focus()}

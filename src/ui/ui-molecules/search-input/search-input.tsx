@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useLayoutEffect, useRef, useState } from 'react';
 import { LayoutAnimation, StyleSheet, type TextInputInstance, View } from 'react-native';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
-import { PressArea, type PressAreaProps } from '@/ui/ui-atoms/press-area/press-area';
+import { FOR_FINGERS_ONLY, PressArea, type PressAreaProps } from '@/ui/ui-atoms/press-area/press-area';
 import { Tag } from '@/ui/ui-atoms/tag/tag';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { TextInput } from '@/ui/ui-atoms/text-input/text-input';
@@ -142,7 +142,7 @@ export default SearchInput;
 /** Does what the rest of the field does, which has a name and can be reached by keys. It is still where text is typed. */
 function PartOfField(props: Pick<PressAreaProps, 'style' | 'onPress'> & { children: ReactNode }) {
   return props.onPress ? (
-    <PressArea {...props} role="none" accessible={false} tabIndex={-1} />
+    <PressArea {...props} {...FOR_FINGERS_ONLY} />
   ) : (
     <View style={props.style}>{props.children}</View>
   );

@@ -4,7 +4,7 @@ import Animated, { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
 import { FlashMessageType, FlashMessageVariant } from '@/domain/shared-constants/flash-message';
 import { isIOS } from '@/foundation/mobile-utils/platform-flags';
 import { Picture } from '@/platform/picture/picture';
-import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { FOR_FINGERS_ONLY, PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -29,8 +29,6 @@ type ToastProps = {
 };
 
 const DELAY_MS = 100;
-/** A toast that goes by itself is in nobody's way but that of a finger. */
-const FOR_FINGERS_ONLY = { role: 'none', accessible: false, tabIndex: -1 } as const;
 
 export function Toast({
   title,
@@ -83,6 +81,7 @@ export function Toast({
       onLayout={onLayout}
     >
       <PressArea
+        // A toast that goes by itself is in nobody's way but that of a finger.
         {...(isLasting ? { 'aria-label': closeLabel } : FOR_FINGERS_ONLY)}
         style={styles.row}
         onPress={onClose}
