@@ -4,7 +4,7 @@ import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import type { MapHandle } from '@/platform/map/map-view.types';
 import { MapDrawWidgets } from './controls/map-draw-widgets';
 import { MapFloatingButtons } from './controls/map-floating-buttons';
-import { MapInfoWidgets, MapSoldPeriod } from './controls/map-info-widgets';
+import { MapInfoWidgets, MapSoldNote } from './controls/map-info-widgets';
 import { MapLoader } from './map-loader';
 import { MapPinDetailCarousel } from './pin-details/map-pin-detail-carousel';
 import { ResultsMapView } from './results-map-view';
@@ -26,7 +26,7 @@ function RentalResultsMap() {
 function SoldResultsMap() {
   return (
     <MapFrame>
-      <MapSoldPeriod />
+      <MapSoldNote />
     </MapFrame>
   );
 }

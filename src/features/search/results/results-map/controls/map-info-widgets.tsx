@@ -15,7 +15,7 @@ export function MapInfoWidgets() {
 }
 
 /** The map of sold homes has those of the last years only, where the list has them all, and of many only some. */
-export function MapSoldPeriod() {
+export function MapSoldNote() {
   const { yearSoldFrom, yearSoldTo } = useStored(mobileSearchQuery.filters$);
   const { sold: hits = 0 } = useStored(mobileSearchQuery.mapTotalHits$);
   const { sold: pins = [] } = useStored(mobileSearchQuery.mapResults$);
