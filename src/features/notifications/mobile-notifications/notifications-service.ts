@@ -2,22 +2,16 @@ import {
   catchError,
   defaultIfEmpty,
   delay,
-  EMPTY,
-  expand,
   filter,
-  forkJoin,
   map,
   merge,
   mergeMap,
   type Observable,
   of,
   Subject,
-  skip,
   startWith,
   switchMap,
-  take,
   tap,
-  throwIfEmpty,
 } from 'rxjs';
 import type { UserNotification } from '@/api-client/records/notification';
 import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
@@ -42,15 +36,8 @@ import {
   type NotificationsState,
   notificationsStore,
 } from './notifications-store';
+import { tellViewed, unreadMarks, type ViewedNews } from './viewed-news';
 
-type NotificationViewMark =
-  { kind: 'favorites'; id: string } | { kind: 'saved_searches'; id: string; date: string };
-
-type ViewedNews = {
-  marks: readonly NotificationViewMark[];
-  /** All at once: people wait for the result. */
-  isClearing?: boolean;
-};
 type SearchDay = { searchID: string; date: string };
 
 const NOT_ALL_REMOVED = { title: 'Ikke alle notifikationer kunne fjernes', message: 'Prøv igen senere' };
@@ -180,54 +167,14 @@ export class NotificationsService {
   }
 
   private doHandleViewed() {
-    whileSignedIn(() =>
-      this.viewed$.pipe(
-        mergeMap((viewed) =>
-          this.postAll(viewed).pipe(
-            // Whoever clears the news is told, and tries again. What was opened without a connection is sent later.
-            expand(({ refused, isClearing }) =>
-              isClearing || refused.length === 0 ? EMPTY : this.postLater(refused),
-            ),
-          ),
-        ),
-      ),
-    ).subscribe(({ hasTaken, refused, isClearing }) => {
-      // Only the backend knows what is still unread, and what has gone since.
-      if (isClearing || hasTaken) this.fetchNotifications();
-      if (isClearing && refused.length > 0) {
-        toastsService.showError(NOT_ALL_REMOVED);
-      }
-    });
-  }
-
-  private postAll({ marks, isClearing = false }: ViewedNews) {
-    return forkJoin(marks.map((mark) => this.postViewed(mark))).pipe(
-      map((taken) => ({
-        hasTaken: taken.includes(true),
-        refused: marks.filter((_, index) => !taken[index]),
-        isClearing,
-      })),
-    );
-  }
-
-  /** With the next screen, as the one about a lost connection has closed by then. */
-  private postLater(marks: readonly NotificationViewMark[]) {
-    return appQuery.currentScreen$.pipe(
-      skip(1),
-      take(1),
-      switchMap(() => this.postAll({ marks: marks.filter(isStillUnread) })),
-    );
-  }
-
-  /** Tells whether the backend has taken it. */
-  private postViewed(mark: NotificationViewMark): Observable<boolean> {
-    const post = () =>
-      mark.kind === 'favorites'
-        ? userNotificationsService.viewFavoriteNotification(mark.id)
-        : userNotificationsService.viewSearchNotification(mark.id, mark.date);
-    return askAgain(() => post().pipe(throwIfEmpty())).pipe(
-      map(() => true),
-      catchError(() => of(false)),
+    whileSignedIn(() => this.viewed$.pipe(mergeMap(tellViewed))).subscribe(
+      ({ hasTaken, refused, isClearing }) => {
+        // Only the backend knows what is still unread, and what has gone since.
+        if (isClearing || hasTaken) this.fetchNotifications();
+        if (isClearing && refused.length > 0) {
+          toastsService.showError(NOT_ALL_REMOVED);
+        }
+      },
     );
   }
 
@@ -293,38 +240,6 @@ export class NotificationsService {
       ),
     );
   }
-}
-
-/** Searches first. Events of a home that were read before are marked once more with the others. */
-function unreadMarks({
-  date,
-  savedSearches = [],
-  favoriteAddresses = [],
-}: UserNotification): NotificationViewMark[] {
-  return [
-    ...savedSearches
-      .filter(isUnread)
-      .map(({ savedSearchID }) => ({ id: savedSearchID, kind: 'saved_searches' as const, date })),
-    ...favoriteAddresses
-      .filter(isUnread)
-      .flatMap(({ events }) => events)
-      .map(({ notificationID }) => ({ id: notificationID, kind: 'favorites' as const })),
-  ];
-}
-
-/** Another device may have read it meanwhile, or the backend may know it no longer. */
-function isStillUnread(mark: NotificationViewMark) {
-  const { notificationItems } = notificationsQuery.getValue();
-  return notificationItems.flatMap(unreadMarks).some((other) => keyOf(other) === keyOf(mark));
-}
-
-/** A search has news on several days. */
-function keyOf(mark: NotificationViewMark) {
-  return mark.kind === 'favorites' ? mark.id : `${mark.id} ${mark.date}`;
-}
-
-function isUnread({ newNotificationsAmount }: { newNotificationsAmount: number }) {
-  return newNotificationsAmount > 0;
 }
 
 export const notificationsService = new NotificationsService();
