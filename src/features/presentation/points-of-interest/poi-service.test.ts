@@ -68,12 +68,14 @@ it('finds an address, adds it as a place and tells how long it takes to get ther
 
 it('searches again for the same text after a failure', async () => {
   await backend.disturb({ path: '/search/*', status: 500, times: 1 });
-  poiService.setQuery('Skolevej');
+  // Phones put a space behind a word that people take from their keyboard.
+  poiService.setQuery('Skolevej ');
   await settled();
-  expect(poiStore.value.editModal.search.lastSearched).toEqual({ text: 'Skolevej', hasFailed: true });
+  expect(poiStore.value.editModal.search.lastSearched).toEqual({ text: 'Skolevej ', hasFailed: true });
   poiService.searchAgain();
   await settled();
   const { lastSearched, suggestions } = poiStore.value.editModal.search;
+  expect((await backend.requests()).at(-1)?.query).toEqual({ text: 'Skolevej' });
   expect(lastSearched?.hasFailed).toBe(false);
   expect(suggestions?.addresses?.length).toBeGreaterThan(0);
 });

@@ -146,7 +146,7 @@ export class POIService {
 
   private search(text: string): Observable<Partial<Search>> {
     if (text.length < SHORTEST_SEARCH) return of({ suggestions: undefined, lastSearched: undefined });
-    return searchService.searchAddressesByName(text).pipe(
+    return searchService.searchAddressesByName(text.trim()).pipe(
       map((suggestions) => ({ suggestions, lastSearched: { text, hasFailed: false } })),
       catchError((error) => {
         console.error('[POIService] Failed to search addresses by locations due to:', error);
