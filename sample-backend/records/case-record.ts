@@ -120,7 +120,8 @@ function caseFacts(home: Home, world: World, origin: string): Case {
 const NEW_FOR_DAYS = 4;
 
 function labelOf({ daysOnMarket, totalDaysOnMarket, seed, status }: Home) {
-  if (totalDaysOnMarket < NEW_FOR_DAYS) return CaseLabel.NewOnKalvora;
+  // As the new homes of a search are counted: also those that a new realtor sells.
+  if (daysOnMarket < NEW_FOR_DAYS) return CaseLabel.NewOnKalvora;
   const cameBack = status === 'forSale' && daysOnMarket < 30 && totalDaysOnMarket === daysOnMarket;
   return cameBack && seed % 12 === 0 ? CaseLabel.ForSaleAgain : undefined;
 }
