@@ -14,6 +14,7 @@ import { setProp, setProps } from '@/state/entity-store';
 import { buildMapTilesUrl } from './build-map-tiles-url';
 import { chooseMapResultsView } from './choose-map-results-view';
 import { drawnArea } from './drawn-area';
+import { isSameSearch } from './is-same-search';
 import { addLocationsFilters, removeLocationsFilters } from './location-filters';
 import {
   createMobileSearchInitialState,
@@ -23,6 +24,7 @@ import {
   type MobileSearchUI,
 } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
+import { hasMapBesideList } from './scope-defaults';
 import { hasArea, type SearchArea } from './search-area';
 import { updateFilters } from './update-filters';
 import { toWholeSearch } from './whole-search';
@@ -35,6 +37,8 @@ export class MobileSearchCommands {
 
   /** The area, such as that of a saved search, at the start of a drawing. */
   private polygonBefore: SearchFilters['polygon'];
+  /** The search for sale at the start of a look at the homes that come soon. */
+  private forSaleBefore?: MobileSearchState;
   /** What a drawing took the place of. */
   private replacedByDrawing?: { polygon: SearchFilters['polygon']; filters: SearchFilters };
 
@@ -51,6 +55,32 @@ export class MobileSearchCommands {
       setProp('area', (area): SearchArea | undefined =>
         area?.box ? { of: area.of, box: [...area.box] } : area,
       ),
+    );
+  }
+
+  /** Turns the search for homes for sale into that for those that come soon. */
+  showComingSoon(): void {
+    this.forSaleBefore = mobileSearchStore.value;
+    this.updateFilters({ scope: 'preview', view: 'list' });
+  }
+
+  /** Whoever has not changed the search meanwhile finds its list as long as it was, and the map beside it where it was. */
+  returnToOnMarket(): void {
+    mobileSearchStore.update(
+      setProp('filters', (filters) => updateFilters(filters, { scope: 'on_market' })),
+      setProps(({ filters, answered, area }) => {
+        const before = this.forSaleBefore;
+        if (!before || !isSameSearch({ ...before.filters, perPage: filters.perPage }, filters)) return {};
+        const { listResults, listTotalHits, hasMoreResults } = before;
+        return {
+          filters: { ...filters, perPage: before.filters.perPage },
+          answered: { ...answered, list: before.answered.list },
+          listResults,
+          listTotalHits,
+          hasMoreResults,
+          area: area && { ...area, isMapLeftThere: hasMapBesideList(filters.scope) },
+        };
+      }),
     );
   }
 

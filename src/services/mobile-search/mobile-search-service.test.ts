@@ -123,6 +123,24 @@ describe('the list', () => {
     expect((await asked()).filter((path) => path === '/search/list/cases')).toHaveLength(1);
   });
 
+  it('is as long as before after a look at homes that come soon, unless the search was changed there', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.fetchMoreResults();
+    await until(() => store.value.listResults.on_market?.length === 48);
+    const { listResults } = store.value;
+    for (const priceMin of [undefined, 1_000_000]) {
+      service.showComingSoon();
+      await isListed(store);
+      expect(store.value.listResults.on_market).toBeUndefined();
+      service.updateFilters({ priceMin });
+      service.returnToOnMarket();
+      expect(store.value.isListElsewhere).toBe(priceMin !== undefined);
+      if (!priceMin) expect(store.value.listResults).toBe(listResults);
+    }
+    await isListed(store);
+    expect(store.value.listResults.on_market).toHaveLength(24);
+  });
+
   it('is that of another place from the very moment in which one is chosen', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.addSearchTag(odense);

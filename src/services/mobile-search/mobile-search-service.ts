@@ -108,6 +108,12 @@ export class MobileSearchService extends MobileSearchCommands {
     if (!isFresh(this.answeredAt)) this.refresh$.next(disturbing$);
   }
 
+  /** What is there again is also searched for again, unnoticed. */
+  override returnToOnMarket(): void {
+    super.returnToOnMarket();
+    this.refresh$.next(NEVER);
+  }
+
   private updateActiveFiltersCount() {
     mobileSearchQuery.filters$.subscribe((filters) => {
       const count = calcActiveFiltersCount(filters, { useExtendedFilters: true });

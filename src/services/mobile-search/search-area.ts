@@ -32,6 +32,8 @@ export type SearchArea = {
   readonly box?: BoundingBox | null;
   /** The map has been there since: whoever moves it away now does so on purpose. */
   readonly isReached?: boolean;
+  /** The next map opens where the last one was, not on the whole area. */
+  readonly isMapLeftThere?: boolean;
 };
 
 /** Whoever chooses several places one after the other has them looked up once. */

@@ -221,6 +221,18 @@ describe('the homes that come soon', () => {
     expect(pressBack).toBeUndefined();
   });
 
+  it('leave the list of those for sale as it was', () => {
+    show({ listResults: { on_market: homes }, listTotalHits: { on_market: 3, preview: 1 } });
+    const cards = screen.getAllByRole('link');
+    fireEvent.press(screen.getByRole('button', { name: /snart kommer til salg/ }));
+    wait(1);
+    change({ listResults: { preview: [coming] }, listTotalHits: { preview: 1 } });
+    wait(1000);
+    expect(screen.getAllByRole('link')).toHaveLength(1);
+    fireEvent.press(screen.getByRole('button', { name: 'Tilbage' }));
+    expect(screen.getAllByRole('link')).toEqual(cards);
+  });
+
   it('lead out of the results, by either way, when people came from elsewhere', () => {
     mobileSearchService.resetFilters('preview');
     show({});

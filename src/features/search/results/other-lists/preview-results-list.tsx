@@ -17,6 +17,7 @@ export function PreviewResultsList({ onBack }: { onBack: () => void }) {
     <View style={styles.column}>
       <ReturnToOnMarket onPress={onBack} />
       <SearchResultsList
+        scope="preview"
         homes={results.preview}
         keyExtractor={keyOf}
         renderItem={renderItem}

@@ -13,6 +13,7 @@ export function RentalResultsList() {
   const results = useStored(mobileSearchQuery.listResults$);
   return (
     <SearchResultsList
+      scope="rent"
       // Another search begins at the top; a longer or otherwise sorted list stays in place.
       listKey={JSON.stringify({ ...filters, view: '', perPage: '', sortBy: '', sortAscending: '' })}
       homes={results.rent}

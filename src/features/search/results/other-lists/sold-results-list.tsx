@@ -8,7 +8,7 @@ import { SearchResultsList } from '../results-list/search-results-list';
 
 export function SoldResultsList() {
   const results = useStored(mobileSearchQuery.listResults$);
-  return <SearchResultsList homes={results.sold} keyExtractor={keyOf} renderItem={renderItem} />;
+  return <SearchResultsList scope="sold" homes={results.sold} keyExtractor={keyOf} renderItem={renderItem} />;
 }
 
 const keyOf = ({ addressID }: AddressModel) => addressID;

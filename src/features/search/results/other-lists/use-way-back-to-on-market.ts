@@ -8,14 +8,15 @@ import { mobileSearchService } from '@/services/mobile-search/mobile-search-serv
  * Whoever came to the homes that come soon from those for sale goes back there, not out of the results. Gives the way
  * back for whoever presses "Tilbage", which leads out of the results if they began with the homes that come soon.
  */
-export function useWayBackToOnMarket(scope: SearchFiltersScope): () => void {
+export function useWayBackToOnMarket(scope: SearchFiltersScope) {
   const { goBack } = useNavigation();
   const [wasOnMarket, setWasOnMarket] = useState(false);
   if (scope === 'on_market' && !wasOnMarket) setWasOnMarket(true);
-  useClosedByBack(wasOnMarket && scope === 'preview', returnToOnMarket);
-  return wasOnMarket ? returnToOnMarket : goBack;
+  const isSideRoad = wasOnMarket && scope === 'preview';
+  useClosedByBack(isSideRoad, returnToOnMarket);
+  return { isSideRoad, goBack: wasOnMarket ? returnToOnMarket : goBack };
 }
 
 function returnToOnMarket() {
-  mobileSearchService.updateFilters({ scope: 'on_market' });
+  mobileSearchService.returnToOnMarket();
 }

@@ -32,6 +32,7 @@ export function ResultsList() {
   );
   return (
     <SearchResultsList
+      scope="on_market"
       homes={homes}
       restMs={EMPTY_AFTER_MS}
       extraData={carousels}

@@ -1,5 +1,6 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import type { ComponentType } from 'react';
+import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
@@ -19,6 +20,7 @@ import { WhileSeen } from './while-seen';
 
 type SearchResultsListProps<Home> = Omit<FlashListProps<Home>, 'data' | 'ListFooterComponent'> & {
   ListFooterComponent?: ComponentType;
+  scope: SearchFiltersScope;
   /** The same ones as long as they don't change. */
   homes?: readonly Home[];
   /** Another one takes the place of the list, with nothing of the former. */
@@ -29,6 +31,7 @@ type SearchResultsListProps<Home> = Omit<FlashListProps<Home>, 'data' | 'ListFoo
 
 /** What every list of the search has in common. Each kind of home brings its cards. */
 export function SearchResultsList<Home>({
+  scope,
   homes = NO_HOMES,
   listKey,
   restMs = 0,
@@ -36,10 +39,12 @@ export function SearchResultsList<Home>({
   onScroll,
   ...list
 }: SearchResultsListProps<Home>) {
-  const ref = useFlatListScrollResetter<FlashListRef<Home>>();
+  const ref = useFlatListScrollResetter<FlashListRef<Home>>(scope);
   const isLoading = useStored(mobileSearchQuery.loading.results$);
   const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
-  const isElsewhere = useStored(mobileSearchQuery.isListElsewhere$);
+  const isPresent = useStored(mobileSearchQuery.scope$) === scope;
+  // What is found of other homes says nothing of these.
+  const isElsewhere = useStored(mobileSearchQuery.isListElsewhere$) || !isPresent;
   const state = useRestingState(
     listState({ count: homes.length, isLoading, hasFailed, isElsewhere }),
     isLoading,
@@ -47,13 +52,12 @@ export function SearchResultsList<Home>({
     restMs,
   );
   const isFiltering = useStored(mobileSearchQuery.ui.showFilters$);
-  const scope = useStored(mobileSearchQuery.scope$);
   const view = useStored(mobileSearchQuery.view$);
-  const isBehindMap = !chooseResultsViews(scope, view).list;
-  const tellScroll = useRefreshOnReturn(ref, !isBehindMap, onScroll);
+  const isInFront = isPresent && chooseResultsViews(scope, view).list;
+  const tellScroll = useRefreshOnReturn(ref, isInFront, onScroll);
   return (
-    // The map may take its place, and on a phone the filters cover it. Whatever they change would draw it anew.
-    <WhileSeen isSeen={!isBehindMap && (isTablet || !isFiltering)}>
+    // The map or other homes may take its place, and on a phone the filters cover it. Whatever they change would draw it anew.
+    <WhileSeen isSeen={isInFront && (isTablet || !isFiltering)}>
       <ListFrame
         key={listKey}
         ref={ref}

@@ -2,5 +2,5 @@ import { mobileSearchService } from '@/services/mobile-search/mobile-search-serv
 
 /** Turns the results into those that will be for sale soon. */
 export function showComingSoon() {
-  mobileSearchService.updateFilters({ scope: 'preview', view: 'list' });
+  mobileSearchService.showComingSoon();
 }

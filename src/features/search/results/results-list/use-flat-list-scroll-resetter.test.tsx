@@ -13,7 +13,7 @@ it('takes the list to its top for another number of homes, not for those on the 
   const scrollToOffset = jest.fn();
   find(3);
   act(() => mobileSearchStore.update(setProp('mapTotalHits', { on_market: 2 })));
-  const { result } = renderHook(() => useFlatListScrollResetter());
+  const { result } = renderHook(() => useFlatListScrollResetter('on_market'));
   result.current.current = { scrollToOffset };
   look('map');
   look('list');

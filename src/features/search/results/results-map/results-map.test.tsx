@@ -90,6 +90,25 @@ it('goes to a new search area, and otherwise stays where it was left', async () 
   expect(mapBboxToRegion(mobileSearchStore.value.mapBbox)).toMatchObject({ latitude: 54.5, longitude: 8.5 });
 });
 
+it('opens on the area of the search, but where it was left after a short look at other homes', async () => {
+  const { filters } = mobileSearchStore.value;
+  const area = { of: filters, box: [12, 55, 13, 56] as const };
+  for (const isMapLeftThere of [false, true]) {
+    mobileSearchStore.update(setProp('area', { ...area, box: [...area.box], isMapLeftThere }));
+    act(() =>
+      mobileSearchService.updateMapBboxFromRegion({
+        ...copenhagen,
+        latitudeDelta: 0.1,
+        longitudeDelta: 0.1,
+      }),
+    );
+    const { unmount } = await show();
+    const { longitude } = mapBboxToRegion(mobileSearchStore.value.mapBbox);
+    expect(longitude).toBeCloseTo(isMapLeftThere ? copenhagen.longitude : 12.5);
+    unmount();
+  }
+});
+
 it('shows the whole area again when the device has been turned', async () => {
   const { filters } = mobileSearchStore.value;
   mobileSearchStore.update(setProp('area', { of: filters, box: [10, 55, 13, 56] }));

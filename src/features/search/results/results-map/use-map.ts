@@ -172,7 +172,10 @@ function closedPins(): Observable<unknown> {
 function searchAreas(): Observable<Region> {
   const { DEFAULT_BOUNDING_BOX: country } = MAP_CONSTANTS;
   return mobileSearchStore
-    .select(({ area, mapBbox }) => area?.box ?? (mapBbox === country ? country : undefined))
+    .select(({ area, mapBbox }) => {
+      if (area?.isMapLeftThere) return undefined;
+      return area?.box ?? (mapBbox === country ? country : undefined);
+    })
     .pipe(
       // Of several at once the last one counts, and the camera sets off only once.
       debounceTime(0),

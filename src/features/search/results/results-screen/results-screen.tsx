@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import { type ComponentType, use } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
@@ -7,6 +7,7 @@ import { mobileSearchService } from '@/services/mobile-search/mobile-search-serv
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { hasMapBesideList } from '@/services/mobile-search/scope-defaults';
 import { useStored } from '@/state/use-stored';
+import { IsOnScreen } from '@/ui/hosts/is-on-screen';
 import { Behind } from '@/ui/ui-atoms/behind/behind';
 import { INVISIBLE } from '@/ui/ui-atoms/behind/out-of-sight';
 import { Page } from '@/ui/ui-organisms/page/page';
@@ -39,11 +40,13 @@ export function ResultsScreen() {
   const view = useStored(mobileSearchQuery.view$);
   const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
   useResultsPageView(scope, view);
-  const goBack = useWayBackToOnMarket(scope);
+  const isOnScreen = use(IsOnScreen);
+  const { isSideRoad, goBack } = useWayBackToOnMarket(scope);
   useFocusEffect(repeatVainSearch);
 
   const shown = chooseResultsViews(scope, view);
-  const List = RESULTS_LISTS[scope];
+  // The homes for sale keep their place behind those that come soon, as if these had a screen of their own.
+  const listed: SearchFiltersScope[] = isSideRoad ? ['on_market', scope] : [scope];
   const ResultsMap = shown.map && RESULTS_MAPS[scope];
   const isDrawing = isMapDrawing && view === 'map';
   // A list beside the map must not move up and down for a drawing.
@@ -62,15 +65,21 @@ export function ResultsScreen() {
       <Page.Content style={styles.content}>
         {/* The screen opens without waiting for its homes. Not by a deferred value, which the list does not bear. */}
         <OnceDrawn>
-          {List && (
-            <Behind
-              key={scope}
-              isBehind={!shown.list}
-              style={hasMapBesideList(scope) ? styles.column : undefined}
-            >
-              <List onBack={goBack} />
-            </Behind>
-          )}
+          {listed.map((kind) => {
+            const List = RESULTS_LISTS[kind];
+            return (
+              List && (
+                <IsOnScreen key={kind} value={isOnScreen && kind === scope}>
+                  <Behind
+                    isBehind={!shown.list || kind !== scope}
+                    style={hasMapBesideList(kind) ? styles.column : undefined}
+                  >
+                    <List onBack={goBack} />
+                  </Behind>
+                </IsOnScreen>
+              )
+            );
+          })}
           {ResultsMap && <ResultsMap />}
         </OnceDrawn>
         <ResultsViewToggler />
