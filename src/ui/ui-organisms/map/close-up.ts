@@ -45,6 +45,10 @@ export function createCloseUp(map: RefObject<MapHandle | null>, remember: FitAga
       if (left) map.current?.animateToRegion(left());
       last = undefined;
     },
+    /** For a map that is sent elsewhere, be it while it is about to go back. */
+    forget() {
+      last = undefined;
+    },
   };
 }
 

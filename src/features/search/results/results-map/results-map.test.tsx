@@ -189,14 +189,10 @@ it('goes nearer to pressed homes that have no pins yet, unless the touch had ano
 });
 
 it('goes to a pressed pin and shows its homes until the map is touched, and back after a press', async () => {
-  const group = ['a', 'b', 'c'].map((id) => ({ id, coordinates: { lat: 55.5, lon: 12.5 } }));
   jest.spyOn(mobileSearchService, 'fetchMapPinsDetails').mockReturnValue(NEVER);
   await show({ mapResultsView: 'pins' });
   const left = mobileSearchStore.value.mapBbox;
-  act(() =>
-    mobileSearchStore.update(setProps({ mapResults: { on_market: [group as unknown as PinGroup] } })),
-  );
-  fireEvent.press(screen.getByRole('button', { name: '3\u00a0boliger' }));
+  pressPinOf(['a', 'b', 'c']);
   expect(mobileSearchStore.value.selectedMapPinIds).toEqual(['a', 'b', 'c']);
   await rest();
   expect(mapBboxToRegion(mobileSearchStore.value.mapBbox)).toMatchObject({ latitude: 55.5, longitude: 12.5 });
@@ -223,11 +219,7 @@ it('leaves the list beside it alone while people look at a pin, and goes back wh
   jest.spyOn(mobileSearchService, 'fetchMapPinsDetails').mockReturnValue(NEVER);
   await show({ mapResultsView: 'pins' });
   const left = mobileSearchStore.value.mapBbox;
-  const group = ['a', 'b'].map((id) => ({ id, coordinates: { lat: 55.5, lon: 12.5 } }));
-  act(() =>
-    mobileSearchStore.update(setProps({ mapResults: { on_market: [group as unknown as PinGroup] } })),
-  );
-  fireEvent.press(screen.getByRole('button', { name: '2\u00a0boliger' }));
+  pressPinOf(['a', 'b']);
   await act(async () => jest.advanceTimersByTimeAsync(2000));
   expect(mobileSearchStore.value.mapBbox).toBe(left);
   act(() => mobileSearchService.updateFilters({ priceMax: 2_000_000 }));
@@ -237,6 +229,25 @@ it('leaves the list beside it alone while people look at a pin, and goes back wh
   expect(there.latitude).toBeCloseTo(latitude);
   expect(there.latitudeDelta).toBeCloseTo(latitudeDelta);
   hasList.mockRestore();
+});
+
+it('goes from a pin to the area of a new search, though phones take a moment to tell what their map shows', async () => {
+  jest.spyOn(mobileSearchService, 'fetchMapPinsDetails').mockReturnValue(NEVER);
+  await show({ mapResultsView: 'pins' });
+  pressPinOf(['a', 'b']);
+  await act(async () => jest.advanceTimersByTimeAsync(2000));
+
+  const handle: MapHandle = map().props.ref.current;
+  const look = handle.getMapBoundaries;
+  jest.spyOn(handle, 'getMapBoundaries').mockImplementation(async () => {
+    const seen = await look();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    return seen;
+  });
+  act(() => mobileSearchService.setFilters({ polygon, view: 'map' }));
+  await act(async () => jest.advanceTimersByTimeAsync(2000));
+  const { longitude } = mapBboxToRegion(mobileSearchStore.value.mapBbox);
+  expect(longitude).toBeCloseTo(polygonToRegion(polygon).longitude);
 });
 
 it('tells of a home at the pin that did not come, and asks for all of them again', async () => {
@@ -373,6 +384,13 @@ async function show(ui: Partial<MobileSearchUI> = {}) {
 
 function map() {
   return screen.UNSAFE_getByType(MapView);
+}
+
+/** Several homes at one place. */
+function pressPinOf(ids: readonly string[]) {
+  const group = ids.map((id) => ({ id, coordinates: { lat: 55.5, lon: 12.5 } })) as unknown as PinGroup;
+  act(() => mobileSearchStore.update(setProps({ mapResults: { on_market: [group] } })));
+  fireEvent.press(screen.getByRole('button', { name: `${ids.length}\u00a0boliger` }));
 }
 
 function touch({ isPinch = false } = {}) {

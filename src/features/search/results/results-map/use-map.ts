@@ -56,7 +56,10 @@ export function useMap(map: MapRef) {
           switchMap(searchAreas),
           filter(() => !isLeaving.current),
         )
-        .subscribe((region) => map.current?.animateToRegion(region)),
+        .subscribe((region) => {
+          closeUp.forget();
+          map.current?.animateToRegion(region);
+        }),
     );
     return () => {
       subscription.unsubscribe();
