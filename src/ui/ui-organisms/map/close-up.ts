@@ -25,11 +25,31 @@ export function createCloseUp(map: RefObject<MapHandle | null>, remember: FitAga
   };
 
   let pressedAt = 0;
+  let isClosing = false;
+
+  const goBack = async () => {
+    const inSight = await regionInSight(map);
+    const left = inSight && wayBack(inSight);
+    if (left) map.current?.animateToRegion(left());
+    last = undefined;
+  };
 
   return {
+    goBack,
     isNearPin: (inSight: Region) => wayBack(inSight) !== undefined,
-    /** Whether a touch belongs to the press on the pin, and must not close what that opens. */
-    isSecondTap: () => Date.now() - pressedAt < SECOND_TAP_MS,
+    /**
+     * For each touch, before anything that it presses. Gives whether it closes what is open: the second tap of a press on a pin
+     * must not close what that opens.
+     */
+    beginTouch(isPinOpen: boolean): boolean {
+      const isSecondTap = Date.now() - pressedAt < SECOND_TAP_MS;
+      isClosing = isPinOpen && !isSecondTap;
+      return !isSecondTap;
+    },
+    /** For a press beside all pins. */
+    pressBeside() {
+      if (isClosing) goBack();
+    },
     async goNear(group: PlacedGroup) {
       pressedAt = Date.now();
       const closeUp = closeUpOf(group);
@@ -38,12 +58,6 @@ export function createCloseUp(map: RefObject<MapHandle | null>, remember: FitAga
       // From one pin to the next, people have not seen more of the map meanwhile.
       last = inSight && { closeUp, left: wayBack(inSight) ?? remember(inSight), sinceMs: Date.now() };
       map.current?.animateToRegion(closeUp);
-    },
-    async goBack() {
-      const inSight = await regionInSight(map);
-      const left = inSight && wayBack(inSight);
-      if (left) map.current?.animateToRegion(left());
-      last = undefined;
     },
     /** For a map that is sent elsewhere, be it while it is about to go back. */
     forget() {

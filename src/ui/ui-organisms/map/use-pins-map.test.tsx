@@ -32,6 +32,11 @@ it('leads back from pins when people press the map beside them, not when they go
   await touch(() => handlePinPress(pinAt(55.41)));
   await touch(() => handlePinPress(pinAt(55.4101)));
   expect(map.region.latitude).toBe(55.4101);
+  // Some people press everything twice, and the map has moved meanwhile.
+  onTouchStart();
+  onPress();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(map.region.latitude).toBe(55.4101);
   await touch(onPress);
   expect(map.region.latitude).toBeCloseTo(TOWN.latitude);
 

@@ -30,7 +30,6 @@ export function usePinsMap(map: RefObject<MapHandle | null>, { bbox$, select }: 
     const { remember, ...fitAgain } = createFitAgain(map, () => regionNow(region$));
     const closeUp = createCloseUp(map, remember);
     let isPinOpen = false;
-    let isClosingPin = false;
     return {
       ...fitAgain,
       handlePinPress: (group: PinGroup) => {
@@ -44,15 +43,11 @@ export function usePinsMap(map: RefObject<MapHandle | null>, { bbox$, select }: 
       },
       // Comes before the press on a pin, which makes a new choice.
       onTouchStart: () => {
-        if (closeUp.isSecondTap()) return;
-        isClosingPin = isPinOpen;
+        if (!closeUp.beginTouch(isPinOpen)) return;
         isPinOpen = false;
         select([]);
       },
-      // Beside all pins.
-      onPress: () => {
-        if (isClosingPin) closeUp.goBack();
-      },
+      onPress: closeUp.pressBeside,
     };
   }, [map, region$, select]);
   return { initialRegion, ...handlers };

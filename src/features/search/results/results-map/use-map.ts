@@ -75,7 +75,6 @@ export type MapHandlers = ReturnType<typeof createHandlers>;
 function createHandlers(map: MapRef, fitAgain: FitAgain, closeUp: ReturnType<typeof createCloseUp>) {
   /** The touch draws, or closes what was open. */
   let isTouchTaken = false;
-  let isClosingPin = false;
   let isPinch = false;
 
   return {
@@ -97,7 +96,7 @@ function createHandlers(map: MapRef, fitAgain: FitAgain, closeUp: ReturnType<typ
     },
 
     handlePress: async ({ coordinate }: { coordinate: Coordinate }) => {
-      if (isClosingPin) closeUp.goBack();
+      closeUp.pressBeside();
       if (isTouchTaken || mobileSearchStore.value.ui.mapResultsView !== 'tiles') return;
       const inSight = await regionInSight(map);
       const region = inSight && closerLook(coordinate, inSight, mobileSearchStore.value);
@@ -131,9 +130,9 @@ function createHandlers(map: MapRef, fitAgain: FitAgain, closeUp: ReturnType<typ
       isPinch = touch.isPinch;
       // The first of the two fingers may have begun to draw.
       if (isPinch && ui.isMapDrawing) mobileSearchService.setMapDrawCoordinates([]);
-      isClosingPin = selectedMapPinIds.length > 0 && !closeUp.isSecondTap();
-      isTouchTaken = ui.isMapDrawing || ui.isMapMenuOpen || selectedMapPinIds.length > 0;
-      if (closeUp.isSecondTap()) return;
+      const isPinOpen = selectedMapPinIds.length > 0;
+      isTouchTaken = ui.isMapDrawing || ui.isMapMenuOpen || isPinOpen;
+      if (!closeUp.beginTouch(isPinOpen)) return;
       mobileSearchService.resetSelectedMapPins();
       if (ui.isMapMenuOpen) mobileSearchService.updateUI({ isMapMenuOpen: false });
     },
