@@ -66,10 +66,11 @@ export class MobileSearchCommands {
 
   /** Whoever has not changed the search meanwhile finds its list as long as it was, and the map beside it where it was. */
   returnToOnMarket(): void {
+    const before = this.forSaleBefore;
+    this.forSaleBefore = undefined;
     mobileSearchStore.update(
       setProp('filters', (filters) => updateFilters(filters, { scope: 'on_market' })),
       setProps(({ filters, answered, area }) => {
-        const before = this.forSaleBefore;
         if (!before || !isSameSearch({ ...before.filters, perPage: filters.perPage }, filters)) return {};
         const { listResults, listTotalHits, hasMoreResults } = before;
         return {
