@@ -243,9 +243,10 @@ export class MobileSearchCommands {
     );
   }
 
-  /** Brings back the area that was to be drawn anew. */
+  /** Brings back the area that was to be drawn anew, and leaves the map where people began to draw. */
   cancelMapDraw(): void {
     this.resetMapDraw(this.polygonBefore);
+    mobileSearchStore.update(setProp('area', (area) => area && { ...area, isMapLeftThere: true }));
   }
 
   /** Unlike a reset, it brings back where the search was before. */

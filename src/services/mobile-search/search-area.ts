@@ -32,7 +32,7 @@ export type SearchArea = {
   readonly box?: BoundingBox | null;
   /** The map has been there since: whoever moves it away now does so on purpose. */
   readonly isReached?: boolean;
-  /** The next map opens where the last one was, not on the whole area. */
+  /** The map stays where it is, and the next one opens there, not on the whole area. */
   readonly isMapLeftThere?: boolean;
 };
 

@@ -297,13 +297,17 @@ it('draws with the finger that otherwise moves the map, and takes the drawing aw
   expect(screen.getByRole('button', { name: 'Kortmenu' })).toBeOnTheScreen();
 });
 
-it('leads out of a drawing, back to the area of before', async () => {
+it('leads out of a drawing, back to the area of before and the part of the map that was in sight', async () => {
   mobileSearchStore.update(setProp('filters', (filters) => ({ ...filters, polygon })));
   await show();
+  move({ latitude: 55.02, longitude: 12.15, latitudeDelta: 0.01, longitudeDelta: 0.01 });
   act(() => mobileSearchService.startMapDraw());
+  await rest();
   fireEvent.press(screen.getByRole('button', { name: 'Annuller' }));
+  await rest();
   expect(mobileSearchStore.value).toMatchObject({ filters: { polygon }, ui: { isMapDrawing: false } });
   expect(map().props.scrollEnabled).toBe(true);
+  expect(mapBboxToRegion(mobileSearchStore.value.mapBbox).longitude).toBeCloseTo(12.15);
 });
 
 it('waits for no drawing once the map was left', async () => {
