@@ -27,11 +27,13 @@ export function createCloseUp(map: RefObject<MapHandle | null>, remember: FitAga
   let pressedAt = 0;
   let isClosing = false;
 
+  /** Gives whether people were near a pin. */
   const goBack = async () => {
     const inSight = await regionInSight(map);
     const left = inSight && wayBack(inSight);
     if (left) map.current?.animateToRegion(left());
     last = undefined;
+    return left !== undefined;
   };
 
   return {

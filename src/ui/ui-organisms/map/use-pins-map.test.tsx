@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
-import { of } from 'rxjs';
+import { BehaviorSubject, of } from 'rxjs';
+import type { BoundingBox } from '@/domain/search/search-filters';
 import { boxAround } from '@/foundation/mobile-utils/box-around';
 import { followMap, pinAt, TOWN } from './follow-map-for-tests';
 import { usePinsMap } from './use-pins-map';
@@ -45,4 +46,22 @@ it('leads back from pins when people press the map beside them, not when they go
   await touch(onPress);
   expect(map.region.latitude).toBe(55.41);
   now.mockRestore();
+});
+
+it('leads back from a pin whose home is taken away, and shows other homes that come', async () => {
+  const map = followMap();
+  const bbox$ = new BehaviorSubject<BoundingBox>([9, 55, 11, 56]);
+  const { result } = renderHook(() => usePinsMap({ current: map }, { bbox$, select: () => {} }));
+  const rest = () => new Promise((resolve) => setTimeout(resolve));
+  result.current.handlePinPress(pinAt(55.41));
+  await rest();
+  bbox$.next([9, 55, 10, 56]);
+  await rest();
+  // The list is fetched anew then.
+  bbox$.next([9, 55, 10, 56]);
+  await rest();
+  expect(map.region.latitude).toBeCloseTo(TOWN.latitude);
+  bbox$.next([9, 57, 10, 58]);
+  await rest();
+  expect(map.region.latitude).toBe(57.5);
 });

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useMemo, useState } from 'react';
-import { filter, map as mapTo, type Observable, skip, take } from 'rxjs';
+import { filter, map as mapTo, type Observable, pairwise, take } from 'rxjs';
 import type { BoundingBox } from '@/domain/search/search-filters';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
@@ -21,14 +21,21 @@ export function usePinsMap(map: RefObject<MapHandle | null>, { bbox$, select }: 
   const region$ = useMemo(() => bbox$.pipe(filter(Boolean), mapTo(toRegion)), [bbox$]);
   const [initialRegion] = useState(() => regionNow(region$));
 
-  useEffect(() => {
-    const subscription = region$.pipe(skip(1)).subscribe((region) => map.current?.animateToRegion(region));
-    return () => subscription.unsubscribe();
+  const { fitAgain, closeUp } = useMemo(() => {
+    const { remember, ...fitAgain } = createFitAgain(map, () => regionNow(region$));
+    return { fitAgain, closeUp: createCloseUp(map, remember) };
   }, [map, region$]);
 
+  useEffect(() => {
+    const subscription = bbox$.pipe(filter(Boolean), pairwise()).subscribe(async ([before, box]) => {
+      // Whoever takes away the home of a pin goes on with those around it.
+      const isBack = await closeUp.goBack();
+      if (!isBack && String(before) !== String(box)) map.current?.animateToRegion(toRegion(box));
+    });
+    return () => subscription.unsubscribe();
+  }, [map, bbox$, closeUp]);
+
   const handlers = useMemo(() => {
-    const { remember, ...fitAgain } = createFitAgain(map, () => regionNow(region$));
-    const closeUp = createCloseUp(map, remember);
     let isPinOpen = false;
     return {
       ...fitAgain,
@@ -49,7 +56,7 @@ export function usePinsMap(map: RefObject<MapHandle | null>, { bbox$, select }: 
       },
       onPress: closeUp.pressBeside,
     };
-  }, [map, region$, select]);
+  }, [fitAgain, closeUp, select]);
   return { initialRegion, ...handlers };
 }
 
