@@ -9,6 +9,7 @@ import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { mapBboxToRegion, mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
 import { installLocation, LocationError } from '@/platform/location/location';
+import { MapCircle } from '@/platform/map/map-layers';
 import { MapView } from '@/platform/map/map-view';
 import type { MapHandle, Region } from '@/platform/map/map-view.types';
 import { installPermissions } from '@/platform/permissions/permissions';
@@ -65,6 +66,12 @@ it.each([
   const shown = mapBboxToRegion(mobileSearchStore.value.mapBbox);
   expect(shown.longitude).toBeCloseTo(region.longitude);
   expect(shown.latitude).toBeCloseTo(region.latitude);
+});
+
+it('shows how far a search around a place reaches', async () => {
+  mobileSearchStore.update(setProp('filters', (filters) => ({ ...filters, radius })));
+  await show();
+  expect(screen.UNSAFE_getByType(MapCircle).props).toMatchObject({ center: copenhagen, radiusMeters: 1000 });
 });
 
 it('opens once it is known where the places lie, and does not wait for ever', async () => {
