@@ -4,20 +4,28 @@ import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store'
 import { setProp } from '@/state/entity-store';
 import { useFlatListScrollResetter } from './use-flat-list-scroll-resetter';
 
-const find = (count: number) =>
-  act(() => mobileSearchStore.update(setProp('listTotalHits', { on_market: count })));
+const find = (count: number, filters = mobileSearchStore.value.filters) =>
+  act(() =>
+    mobileSearchStore.update(
+      setProp('listTotalHits', { on_market: count }),
+      setProp('answered', { list: { filters } }),
+    ),
+  );
 const look = (view: SearchFilters['view']) =>
   act(() => mobileSearchStore.update(setProp('filters', (filters) => ({ ...filters, view }))));
 
-it('takes the list to its top for another number of homes, not for those on the map that took its place', () => {
+it('takes the list to its top when another search finds another number of homes', () => {
   const scrollToOffset = jest.fn();
+  const { filters } = mobileSearchStore.value;
   find(3);
   act(() => mobileSearchStore.update(setProp('mapTotalHits', { on_market: 2 })));
   const { result } = renderHook(() => useFlatListScrollResetter('on_market'));
   result.current.current = { scrollToOffset };
   look('map');
   look('list');
+  // A home has been sold since.
+  find(2, { ...filters, perPage: 48 });
   expect(scrollToOffset).not.toHaveBeenCalled();
-  find(4);
+  find(4, { ...filters, priceMin: 1_000_000 });
   expect(scrollToOffset).toHaveBeenCalledTimes(1);
 });

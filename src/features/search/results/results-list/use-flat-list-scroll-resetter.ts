@@ -1,33 +1,36 @@
 import { use, useEffect, useRef } from 'react';
-import { distinctUntilChanged, filter, skip } from 'rxjs';
+import { filter, map, pairwise } from 'rxjs';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
-import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
+import { isSameQuestion, type SearchQuestion } from '@/services/mobile-search/search-question';
 import { IsLeaving } from '@/state/is-leaving';
-import { chooseResultsViews } from '../results-screen/choose-results-views';
 
 type ScrollableList = { scrollToOffset: (params: { offset: number; animated?: boolean }) => void };
 
-/** Gives a list its reference, and takes it back to its top whenever a search finds another number of its homes. */
-export function useFlatListScrollResetter<List extends ScrollableList>(ofScope: SearchFiltersScope) {
+/** Gives a list its reference, and takes it back to its top whenever another search finds another number of its homes. */
+export function useFlatListScrollResetter<List extends ScrollableList>(scope: SearchFiltersScope) {
   const list = useRef<List>(null);
   const isLeaving = use(IsLeaving);
   useEffect(() => {
-    const subscription = mobileSearchQuery.totalHits$
+    const subscription = mobileSearchStore
+      .selectProps('listTotalHits', 'answered')
       .pipe(
-        filter(() => isListShown(ofScope)),
-        distinctUntilChanged(),
-        skip(1),
+        map(({ listTotalHits, answered }) => ({ count: listTotalHits[scope], question: answered.list })),
+        // Other homes may take the place of these for a while.
+        filter(({ count }) => count !== undefined),
+        pairwise(),
+        filter(([before, now]) => before.count !== now.count && !isSameList(before.question, now.question)),
         filter(() => !isLeaving.current),
       )
       .subscribe(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
     return () => subscription.unsubscribe();
-  }, [isLeaving, ofScope]);
+  }, [isLeaving, scope]);
   return list;
 }
 
-/** What takes its place counts what it shows itself. */
-function isListShown(ofScope: SearchFiltersScope) {
-  const { scope, view } = mobileSearchStore.value.filters;
-  return scope === ofScope && chooseResultsViews(scope, view).list;
+/** Homes come and go while people read on: a longer list of the same search may count another number of them. */
+function isSameList(before?: SearchQuestion, now?: SearchQuestion) {
+  if (!before || !now) return false;
+  const { perPage } = before.filters;
+  return isSameQuestion(before, { ...now, filters: { ...now.filters, perPage } });
 }
