@@ -64,17 +64,23 @@ export class MobileSearchCommands {
     this.updateFilters({ scope: 'preview', view: 'list' });
   }
 
-  /** Whoever has not changed the search meanwhile finds its list as long as it was, and the map beside it where it was. */
+  /**
+   * Whoever has not changed the search meanwhile finds its list as long and sorted as it was, and the map beside it where it
+   * was.
+   */
   returnToOnMarket(): void {
     const before = this.forSaleBefore;
     this.forSaleBefore = undefined;
     mobileSearchStore.update(
       setProp('filters', (filters) => updateFilters(filters, { scope: 'on_market' })),
       setProps(({ filters, answered, area }) => {
-        if (!before || !isSameSearch({ ...before.filters, perPage: filters.perPage }, filters)) return {};
+        if (!before) return {};
+        const { perPage, sortBy, sortAscending } = before.filters;
+        const again = { ...filters, perPage, sortBy, sortAscending };
+        if (!isSameSearch(before.filters, again)) return {};
         const { listResults, listTotalHits, hasMoreResults } = before;
         return {
-          filters: { ...filters, perPage: before.filters.perPage },
+          filters: again,
           answered: { ...answered, list: before.answered.list },
           listResults,
           listTotalHits,

@@ -1,4 +1,5 @@
 import type { SearchFilters } from '@/domain/search/search-filters';
+import { SearchCasesSortBy } from '@/domain/shared-constants/sort-by';
 import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import { startForTests } from '../../../sample-backend/start-for-tests';
 import { until } from '../../../sample-backend/until-for-tests';
@@ -123,8 +124,11 @@ describe('the list', () => {
     expect((await asked()).filter((path) => path === '/search/list/cases')).toHaveLength(1);
   });
 
-  it('is as long as before after a look at homes that come soon, unless the search was changed there', async () => {
+  it('is as before after a look at homes that come soon, unless the search was changed there', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    const byPrice = { sortBy: SearchCasesSortBy.Price, sortAscending: true };
+    service.updateFilters(byPrice);
+    await isListed(store);
     service.fetchMoreResults();
     await until(() => store.value.listResults.on_market?.length === 48);
     const { listResults } = store.value;
@@ -135,7 +139,9 @@ describe('the list', () => {
       service.updateFilters({ priceMin });
       service.returnToOnMarket();
       expect(store.value.isListElsewhere).toBe(priceMin !== undefined);
-      if (!priceMin) expect(store.value.listResults).toBe(listResults);
+      if (priceMin) continue;
+      expect(store.value.listResults).toBe(listResults);
+      expect(store.value.filters).toMatchObject(byPrice);
     }
     await isListed(store);
     expect(store.value.listResults.on_market).toHaveLength(24);
