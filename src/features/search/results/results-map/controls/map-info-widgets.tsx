@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { formatNumber } from '@/domain/shared-formatters/format-number';
 import { formatYearsPeriod } from '@/domain/shared-formatters/format-range';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useStored } from '@/state/use-stored';
@@ -20,10 +19,9 @@ export function MapSoldNote() {
   const { sold: hits = 0 } = useStored(mobileSearchQuery.mapTotalHits$);
   const { sold: pins = [] } = useStored(mobileSearchQuery.mapResults$);
   const resultsView = useStored(mobileSearchQuery.ui.mapResultsView$);
-  const shown = pins.flat().length;
   const facts = [
     (yearSoldFrom || yearSoldTo) && `Solgt ${formatYearsPeriod(yearSoldFrom, yearSoldTo)}`,
-    resultsView === 'pins' && shown < hits && `${shown} af ${formatNumber(hits)}, zoom ind for flere`,
+    resultsView === 'pins' && pins.flat().length < hits && 'Kun nogle af boligerne, zoom ind for flere',
   ].filter(Boolean);
   return facts.length > 0 && <Note text={facts.join('\n')} />;
 }
