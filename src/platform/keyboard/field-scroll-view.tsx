@@ -6,22 +6,23 @@ import {
   type ScrollViewProps,
   TextInput,
 } from 'react-native';
-
-const ROOM_BELOW_FIELD = 16;
+import { ROOM_BELOW_FIELD } from './room-below-field';
 
 /** Scrolls fields. When the keyboard takes some of its room, the one that is typed into stays in sight. */
-export function FieldScrollView({ onLayout, onScroll, ...rest }: ScrollViewProps) {
+export function FieldScrollView({ onLayout, onScroll, onFocus, ...rest }: ScrollViewProps) {
   const scroller = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
 
-  const showField = (height: number) => {
+  const height = useRef(0);
+
+  const showField = () => {
     const frame = scroller.current?.getNativeScrollRef();
     // None of this view's own fields: it cannot be measured within.
     if (!frame) return;
     TextInput.State.currentlyFocusedInput()?.measureLayout(
       frame,
       (_left, top, _width, fieldHeight) => {
-        const wanted = top + fieldHeight + ROOM_BELOW_FIELD - height;
+        const wanted = top + fieldHeight + ROOM_BELOW_FIELD - height.current;
         if (wanted > offset.current) scroller.current?.scrollTo({ y: wanted });
       },
       () => {},
@@ -39,8 +40,14 @@ export function FieldScrollView({ onLayout, onScroll, ...rest }: ScrollViewProps
         onScroll?.(event);
       }}
       onLayout={(event: LayoutChangeEvent) => {
-        showField(event.nativeEvent.layout.height);
+        height.current = event.nativeEvent.layout.height;
+        showField();
         onLayout?.(event);
+      }}
+      // The keyboard may have led here from the field before.
+      onFocus={(event) => {
+        showField();
+        onFocus?.(event);
       }}
     />
   );

@@ -1,9 +1,10 @@
 import { useRef } from 'react';
-import { type TextInputInstance, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { useStored } from '@/state/use-stored';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
+import { FONT_SCALE, TYPE } from '@/ui-assets/type';
 import { AuthErrors } from './auth-errors';
 import { EmailInput } from './email-input';
 import { FORM } from './form-layout';
@@ -43,7 +44,14 @@ export function SignUp() {
           onSubmitEditing={() => canSignUp && authService.signUp()}
         />
       </View>
-      <AuthErrors />
+      <View style={styles.errors}>
+        <AuthErrors />
+      </View>
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // Room that is scrolled into sight with the last field, before anything is wrong.
+  errors: { minHeight: TYPE.small.lineHeight * FONT_SCALE },
+});
