@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { keyboard } from '@/platform/keyboard/keyboard';
+import { keyboard } from './keyboard';
 
 export function useKeyboardShown() {
   const [isShown, setIsShown] = useState(false);

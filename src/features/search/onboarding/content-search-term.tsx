@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { toSearchLocationsFiltersRecord } from '@/domain/shared-utils/to-search-locations-filters-record';
+import { useKeyboardShown } from '@/platform/keyboard/use-keyboard-shown';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useStored } from '@/state/use-stored';
@@ -16,6 +17,7 @@ export function ContentSearchTerm() {
   const tags = useStored(mobileSearchQuery.tags$);
   const isAnswered = useStored(onboardingQuery.flow.currentIndex$) > INDEX;
   const selectFirst = useRef<() => void>(null);
+  const isKeyboardShown = useKeyboardShown();
 
   useEffect(() => {
     // Whoever types a name and goes on means that place, not the whole country.
@@ -24,7 +26,7 @@ export function ContentSearchTerm() {
   // The search has the same text, and would begin with what was given up here.
   useEffect(() => () => mobileSearchService.updateQuery(''), []);
   return (
-    <Question title="I hvilket område søger du bolig?">
+    <Question title="I hvilket område søger du bolig?" hasLittleRoom={isKeyboardShown}>
       <SearchInput
         value={query}
         tags={tags}

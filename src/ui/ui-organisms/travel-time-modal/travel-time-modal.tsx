@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AutocompleteGroup } from '@/domain/shared-utils/to-search-autocomplete-groups';
+import { useKeyboardShown } from '@/platform/keyboard/use-keyboard-shown';
 import { Sheet } from '@/ui/hosts/sheet/sheet';
 import { Divider } from '@/ui/ui-atoms/divider/divider';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -12,7 +13,6 @@ import { TYPE } from '@/ui-assets/type';
 import { LabelledField } from './labelled-field';
 import { TravelTimeModalFooter } from './travel-time-modal-footer';
 import { TravelTimeSearch } from './travel-time-search';
-import { useKeyboardShown } from './use-keyboard-shown';
 
 type TravelTimeModalProps = {
   isVisible: boolean;
@@ -47,6 +47,7 @@ export function TravelTimeModal({
   const [name, setName] = useState(firstName);
   const [addressText, setAddressText] = useState('');
   const [isChanging, setIsChanging] = useState(false);
+  // It leaves little room, which belongs to what is typed and to the suggestions.
   const isKeyboardShown = useKeyboardShown();
   const isEditing = isChanging || !selectedAddressName;
   // What is typed in place of the address must not be taken for it.
@@ -62,16 +63,18 @@ export function TravelTimeModal({
       badge={<Icon name="Clock" style={styles.icon} />}
       height="tall"
       panelMinWidth={400}
-      // The keyboard leaves little room, which belongs to the suggestions.
       actions={!isKeyboardShown && <TravelTimeModalFooter enabled={canSave} onPress={save} />}
       onClose={onClose}
       onBackdropPress={onClose}
     >
-      <View style={styles.from}>
-        <Text style={styles.label}>Fra addresse</Text>
-        <Text style={styles.address}>{currentAddressName}</Text>
-      </View>
-      <Divider gap={SPACING.md} />
+      <View style={styles.top} />
+      {!isKeyboardShown && (
+        <>
+          <Text style={styles.label}>Fra addresse</Text>
+          <Text style={styles.address}>{currentAddressName}</Text>
+          <Divider gap={SPACING.md} />
+        </>
+      )}
       <TravelTimeSearch
         selectedAddressName={selectedAddressName}
         isEditing={isEditing}
@@ -111,7 +114,7 @@ export default TravelTimeModal;
 
 const styles = StyleSheet.create({
   icon: { color: COLORS.content.primary },
-  from: { paddingTop: SPACING.md },
+  top: { height: SPACING.md },
   label: { ...TYPE.small, color: COLORS.content.tertiary },
   address: { ...TYPE.body, fontWeight: 'bold', color: COLORS.content.primary },
 });
