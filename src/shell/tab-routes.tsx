@@ -17,6 +17,7 @@ import { useStored } from '@/state/use-stored';
 import { TabBarButton } from '@/ui/ui-molecules/tab-bar-button/tab-bar-button';
 import { COLORS } from '@/ui-assets/colors';
 import type { IconName } from '@/ui-assets/icon/icon';
+import { useMakesWayForKeyboard } from './makes-way-for-keyboard';
 import { MoreRoutes } from './more-routes';
 import { keepFirstScreenOfTab } from './navigation-rules';
 import { NotificationsRoutes } from './notifications-routes';
@@ -41,6 +42,7 @@ export function TabRoutes() {
   const size = isRoomy ? styles.roomy : styles.tight;
   // Android draws its own buttons over the app's lower edge. On an iPhone the bar has room for the thin line there.
   const systemBar = useSafeAreaInsets().bottom * (isAndroid ? 1 : 0);
+  const makesWay = useMakesWayForKeyboard();
   const options: { [Name in keyof Routes]: BottomTabNavigationOptions } = {
     search: tab('Søg', 'Search'),
     Notifications: tab(isRoomy ? 'Notifikationer' : 'Nyt', 'Notifications', unreadCount),
@@ -59,6 +61,7 @@ export function TabRoutes() {
           styles.bar,
           size,
           { height: size.height + systemBar, paddingBottom: size.paddingBottom + systemBar },
+          makesWay && styles.gone,
         ],
       }}
     >
@@ -103,5 +106,6 @@ function tab(title: string, icon: IconName, badgeCount?: number): BottomTabNavig
 const styles = StyleSheet.create({
   bar: { backgroundColor: COLORS.white, borderTopWidth: 1 },
   roomy: { height: 82, paddingTop: 8, paddingBottom: 16, paddingHorizontal: 24 },
+  gone: { display: 'none' },
   tight: { height: 64, paddingTop: 4, paddingBottom: 4, paddingHorizontal: 16 },
 });

@@ -1,0 +1,1 @@
+export { useKeyboardShown as useMakesWayForKeyboard } from '@/platform/keyboard/use-keyboard-shown';
