@@ -1,5 +1,6 @@
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { SearchCasesSortBy } from '@/domain/shared-constants/sort-by';
+import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import { startForTests } from '../../../sample-backend/start-for-tests';
 import { until } from '../../../sample-backend/until-for-tests';
@@ -348,6 +349,20 @@ describe('the map', () => {
     expect(store.value.filters.municipalities).toEqual([{ name: 'Odense' }]);
     service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
     expect(store.value.filters.municipalities).toEqual([]);
+  });
+
+  it('spends none of the few sold homes that it shows on those beyond its edge', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.resetFilters('sold');
+    service.updateFilters({ view: 'map' });
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    await until(() => Boolean(store.value.mapResults.sold?.length));
+    const isInSight = ({ coordinates }: PinGroup[0]) =>
+      Math.abs(coordinates.lat - inCopenhagen.latitude) <= 0.05 &&
+      Math.abs(coordinates.lon - inCopenhagen.longitude) <= 0.05;
+    const pins = store.value.mapResults.sold?.flat() ?? [];
+    expect(pins.length).toBeGreaterThan(50);
+    expect(pins.every(isInSight)).toBe(true);
   });
 
   it('goes to the places of a search again when that is chosen again', async () => {

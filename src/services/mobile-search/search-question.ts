@@ -77,8 +77,10 @@ function presentQuestion(kind: ResultsKind, facts: Facts): SearchQuestion {
 
 /** As long as the map is on its way to the area of the search, or shows all of it, all of it is asked for. */
 function searchedBox({ filters, area, mapBbox }: Facts): BoundingBox {
-  // A list beside the map has no homes but those that the map shows.
-  const box = hasMapBesideList(filters.scope) ? boxInSight(mapBbox) : mapBbox;
+  const { scope } = filters;
+  // A list beside the map has no homes but those that the map shows. Of sold homes, the nearest ones would be left out for some
+  // beyond the map's edge: only so many come.
+  const box = hasMapBesideList(scope) || scope === 'sold' ? boxInSight(mapBbox) : mapBbox;
   if (!hasArea(filters)) return box;
   if (!area?.box || !isSameArea(area.of, filters)) return MAP_CONSTANTS.DEFAULT_BOUNDING_BOX;
   return area.isReached && !isWithin(area.box, box) ? box : area.box;
