@@ -1,5 +1,7 @@
-import { useRef } from 'react';
+import { Fragment, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { useStored } from '@/state/use-stored';
 import { HomeCard } from '@/ui/connected/home-card/home-card';
 import type { Home } from '@/ui/connected/home-card/open-home';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
@@ -18,12 +20,16 @@ const SHARE_OF_WINDOW = 0.25;
 export function SplitSavedHomes({ homes: { onMarket, offMarket, previews } }: { homes: SavedHomes }) {
   const scroller = useRef<ScrollViewInstance>(null);
   const { forSale, forRent } = splitCases(onMarket);
+  const { page } = useStored(mobileFavoritesQuery.filters$);
   return (
     <ScrollView ref={scroller} style={styles.page} contentContainerStyle={styles.content}>
-      <Row title="Til salg" homes={forSale} keyOf={({ caseID }) => caseID} />
-      <Row title="Til leje" homes={forRent} keyOf={({ caseID }) => caseID} />
-      <Row title="Solgte boliger" homes={offMarket} keyOf={({ addressID }) => addressID} />
-      <Row title="Kommer snart" homes={previews} keyOf={({ previewID }) => previewID} />
+      {/* The rows of another page begin with their first homes. */}
+      <Fragment key={page}>
+        <Row title="Til salg" homes={forSale} keyOf={({ caseID }) => caseID} />
+        <Row title="Til leje" homes={forRent} keyOf={({ caseID }) => caseID} />
+        <Row title="Solgte boliger" homes={offMarket} keyOf={({ addressID }) => addressID} />
+        <Row title="Kommer snart" homes={previews} keyOf={({ previewID }) => previewID} />
+      </Fragment>
       <View style={styles.atMargin}>
         <Pagination onPageChange={() => scroller.current?.scrollTo({ y: 0, animated: true })} />
       </View>
