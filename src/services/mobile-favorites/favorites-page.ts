@@ -41,6 +41,12 @@ class FavoritesPage {
     this.reload$.next();
   }
 
+  /** Whoever has just saved a home looks for it at the top of the first page. */
+  loadNewest(): void {
+    if (mobileFavoritesStore.value.filters.page === 1) this.reload();
+    else mobileFavoritesStore.update(setProp('filters', (filters) => ({ ...filters, page: 1 })));
+  }
+
   private doLoad() {
     const pageChange$ = mobileFavoritesQuery.filters$.pipe(skip(1), delay(0));
     const returnToOutdated$ = appQuery.currentScreen$.pipe(

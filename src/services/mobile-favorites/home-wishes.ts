@@ -29,9 +29,13 @@ export function fulfilHomeWish(wish: HomeWish): Observable<unknown> {
   return turn$.pipe(
     switchMap(() => send(wish)),
     tap(() => {
-      if (!isWanted) mobileFavoritesStore.update(deleteEntities(id));
-      else if (kind === 'preview') mobileCasePreviewService.trackFavoriteClick(id);
-      favoritesPage.reload();
+      if (isWanted) {
+        if (kind === 'preview') mobileCasePreviewService.trackFavoriteClick(id);
+        favoritesPage.loadNewest();
+      } else {
+        mobileFavoritesStore.update(deleteEntities(id));
+        favoritesPage.reload();
+      }
     }),
     toastsService.tellFailure(NOT_SAVED, id),
     logFailure(

@@ -35,7 +35,7 @@ beforeAll(async () => {
   for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
   backend = await startForTests();
   createAccount = openAccountsOf(backend);
-  const { cases } = await firstValueFrom(searchService.searchListCases({ perPage: FAVORITES_PER_PAGE + 1 }));
+  const { cases } = await firstValueFrom(searchService.searchListCases({ perPage: FAVORITES_PER_PAGE + 2 }));
   homes = cases.filter(({ address }) => address);
 });
 afterAll(() => backend.close());
@@ -337,8 +337,20 @@ it('shows the next user of the phone nothing of the last one', async () => {
   expect(savedCaseIDs()).toEqual([homes[0]?.caseID]);
 });
 
+it('goes back to the first page for a home that is saved meanwhile', async () => {
+  const [home, ...others] = homes;
+  for (const { address } of others) {
+    if (address) await firstValueFrom(favoritesService.toggleFavorite(address));
+  }
+  mobileFavoritesService.nextPage();
+  await settled();
+  mobileFavoritesService.toggleCase(home);
+  await settled();
+  expect(savedCaseIDs()).toContain(home?.caseID);
+});
+
 it('goes back to the last page there is when the only home of a page was removed', async () => {
-  for (const { address } of homes) {
+  for (const { address } of homes.slice(1)) {
     if (address) await firstValueFrom(favoritesService.toggleFavorite(address));
   }
   mobileFavoritesService.nextPage();
@@ -354,14 +366,14 @@ it('goes back to the last page there is when the only home of a page was removed
 });
 
 it('does not count a home among those of other pages while it is removed', async () => {
-  for (const { address } of homes) {
+  for (const { address } of homes.slice(1)) {
     if (address) await firstValueFrom(favoritesService.toggleFavorite(address));
   }
   favoritesPage.reload();
   await settled();
   const counts: number[] = [];
   const subscription = mobileFavoritesQuery.countElsewhere$.subscribe((count) => counts.push(count));
-  mobileFavoritesService.toggleCase(homes[0]);
+  mobileFavoritesService.toggleCase(homes[1]);
   mobileFavoritesService.confirmDelete();
   await settled();
   subscription.unsubscribe();

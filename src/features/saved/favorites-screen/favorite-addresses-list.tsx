@@ -27,6 +27,7 @@ export function FavoriteAddressesList() {
   const list = useRef<FlashListRef<Row>>(null);
   const homes = useSavedHomes();
   const rows = useMemo(() => toSavedRows(homes), [homes]);
+  const { page } = useStored(mobileFavoritesQuery.filters$);
   const isLoading = useStored(mobileFavoritesQuery.isLoading$);
   const hasFailed = useStored(favoritesQuery.hasLoadFailed$);
   const state = listState({ count: rows.length, isLoading, hasFailed });
@@ -37,6 +38,8 @@ export function FavoriteAddressesList() {
         <SplitSavedHomes homes={homes} />
       ) : (
         <ListFrame
+          // Each page begins at its top, also when nobody has turned it here.
+          key={page}
           ref={list}
           state={state}
           rows={rows}
