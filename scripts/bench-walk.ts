@@ -261,7 +261,10 @@ class Person {
   private async openEarlier() {
     await this.page.getByRole('tab', { name: 'Søg', exact: true }).click();
     await this.page.waitForTimeout(REACTION_MS);
-    const link = this.page.getByRole('link', { name: / nye$/ }).filter({ visible: true }).first();
+    const link = this.page
+      .getByRole('link', { name: / nye?$/ })
+      .filter({ visible: true })
+      .first();
     const words = ((await link.getAttribute('aria-label')) ?? '').split(', ').slice(0, -1);
     await link.click();
     const isVilla = words.pop() === 'villa';
