@@ -23,11 +23,12 @@ export function formatSearchName(search: Pick<UserSearch, 'query'>): string {
   return formatSearchQueryName(search.query);
 }
 
-/** "Aalborg, villa, 50-100 m²" */
-export function formatSearchQueryName(query: SavedSearchQuery): string {
+/** "Aalborg, villa, 50-100 m²". Narrow rows cut its end off, so details stand right behind the places. */
+export function formatSearchQueryName(query: SavedSearchQuery, details: string[] = []): string {
   return [
     query.polygon?.features?.length ? 'Tegnet område' : '',
     locationsName(query),
+    ...details,
     addressTypesName(query),
     formatPriceRange(query.priceMin, query.priceMax),
     formatMinMax(query.rentMin, query.rentMax, 'fra', 'til', '', 'kr.', formatNumber),

@@ -1,8 +1,8 @@
 import type { UserSearch } from '@/domain/search/user-search';
-import { formatSearchName } from '@/domain/shared-formatters/format-search-name';
+import { formatSearchQueryName } from '@/domain/shared-formatters/format-search-name';
 
 /** A circle is named as it is in the search field, and not after the whole country. */
-export function mobileFormatSearchName(search: Pick<UserSearch, 'query'>): string {
-  const name = formatSearchName(search);
-  return search.query.radius ? name.replace(/^Danmark\b/, 'Din lokation') : name;
+export function mobileFormatSearchName({ query }: Pick<UserSearch, 'query'>, details?: string[]): string {
+  const name = formatSearchQueryName(query, details);
+  return query.radius ? name.replace(/^Danmark\b/, 'Din lokation') : name;
 }

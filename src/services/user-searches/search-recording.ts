@@ -20,7 +20,8 @@ import { hasArea, isSomeOfAreaLeft } from '../mobile-search/search-area';
 import { kindInView } from '../mobile-search/search-question';
 import { recentKey, recentKeyOf, toQuery } from './homes-key';
 import { findPresentSavedSearch } from './present-search';
-import { isWished } from './search-wishes';
+import { isWished, savedAsWanted } from './search-wishes';
+import { tellApart } from './tell-apart';
 import { updateSearches, withoutOldest } from './user-search-lists';
 import { userSearchesQuery } from './user-searches-query';
 import { userSearchesStore } from './user-searches-store';
@@ -131,13 +132,14 @@ class SearchRecording {
       query,
       metadata: { name: mobileFormatSearchName({ query }) },
     };
+    const searches = held
+      ? updateSearches(others, held.searchID, (search) => ({ ...search, query, updatedAt: new Date() }))
+      : withoutOldest([recent, ...others]);
     userSearchesStore.update(
       setProps({
         activeSearchId: recent.searchID,
         isActiveSearchSaved: false,
-        unsavedSearches: held
-          ? updateSearches(others, held.searchID, (search) => ({ ...search, query, updatedAt: new Date() }))
-          : withoutOldest([recent, ...others]),
+        unsavedSearches: tellApart(searches, savedAsWanted(userSearchesStore.value)),
       }),
     );
   }

@@ -247,6 +247,46 @@ describe('recent searches', () => {
     expect(app.userSearchesStore.value.activeSearchId).toBe(recent()[0].searchID);
   });
 
+  it('tell what sets them apart where their names would be the same, and go on doing so', async () => {
+    const { mobileSearchService, userSearchesService, userSearchesStore, names } = await startSignedIn([
+      { ...villaInOdense, metadata: { name: 'Odense, villa' } },
+    ]);
+    const searchFor = (filters: Parameters<typeof mobileSearchService.updateFilters>[0]) => {
+      userSearchesService.clearActiveSearch();
+      mobileSearchService.resetFilters();
+      mobileSearchService.addSearchTag(odense);
+      mobileSearchService.updateFilters({ addressTypes: ['villa'], ...filters });
+      userSearchesService.store();
+    };
+    searchFor({ lotAreaMin: 500 });
+    searchFor({ lotAreaMin: 1000, elevator: true });
+    searchFor({ balcony: true, elevator: true });
+    searchFor({ areaMin: 100, terrace: true });
+    expect(names('unsavedSearches')).toEqual([
+      'Odense, villa, min 100 m²',
+      'Odense, altan, villa',
+      'Odense, min 1.000 m² grundareal, villa',
+      'Odense, min 500 m² grundareal, villa',
+    ]);
+
+    // These have nothing to tell that the earlier ones lack.
+    searchFor({ balcony: true });
+    searchFor({ areaMin: 100 });
+    const apart = [
+      'Odense, villa, min 100 m²',
+      'Odense, altan, villa',
+      'Odense, terrasse, villa, min 100 m²',
+      'Odense, elevator, villa',
+    ];
+    expect(names('unsavedSearches').slice(0, 4)).toEqual(apart);
+
+    userSearchesService.delete({ ...villaInOdense, isSaved: true });
+    await idle();
+    userSearchesService.search(userSearchesStore.value.unsavedSearches[1] as UserSearch);
+    userSearchesService.store();
+    expect(names('unsavedSearches').slice(0, 4)).toEqual(apart);
+  });
+
   it('leave out sold homes, and take the next search of another kind unless the filters were reset', () => {
     const { mobileSearchService, userSearchesService, names } = start();
     mobileSearchService.updateFilters({ scope: 'sold' });

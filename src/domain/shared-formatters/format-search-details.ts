@@ -1,0 +1,27 @@
+import { toList } from '@/domain/search/to-list';
+import type { SavedSearchQuery } from '@/domain/search/user-search';
+import { formatNumber } from './format-number';
+import { formatMinMax, formatYearsPeriod } from './format-range';
+
+/** The filters that the name of a search leaves out: "min 500 m² grundareal", "elevator". */
+export function formatSearchDetails(query: SavedSearchQuery): string[] {
+  const range = (field: 'lotArea' | 'timeOnMarket' | 'deposit' | 'floor' | 'levels', unit: string) =>
+    formatMinMax(query[`${field}Min`], query[`${field}Max`], 'min', 'maks', '', unit, formatNumber);
+  const years = formatYearsPeriod(query.yearBuiltFrom, query.yearBuiltTo, 'fra', 'til', '');
+  const energyLabels = toList(query.energyLabels).sort().join('/');
+  return [
+    range('lotArea', 'm² grundareal'),
+    energyLabels && `energimærke ${energyLabels}`,
+    years && `byggeår ${years}`,
+    range('timeOnMarket', 'dage til salg'),
+    range('deposit', 'kr. depositum'),
+    query.filterBasement && 'kælder',
+    query.filterOpenHouse && 'åbent hus',
+    query.filterPriceDecrease && 'prisfald',
+    query.balcony && 'altan',
+    query.elevator && 'elevator',
+    query.terrace && 'terrasse',
+    range('floor', 'etage'),
+    range('levels', 'plan'),
+  ].flatMap((detail) => detail || []);
+}
