@@ -85,6 +85,30 @@ journey(
   },
 );
 
+journey(
+  'A person signs in with Google at the news, and gets from there to the search and to the consents',
+  async ({ page }) => {
+    const button = (name: string) =>
+      page.getByRole('button', { name, exact: true }).filter({ visible: true });
+    const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+    await tab('Mere').click();
+    await tab('Notifikationer').click();
+    await button('Log ind').click();
+    await button('Fortsæt med Google').click();
+    await page.getByLabel('Email').fill(EMAIL);
+    await button('Fortsæt').click();
+    await isKnown(page);
+    await button('Fortsæt').click();
+
+    await button('Lav en søgning her').click();
+    await page.getByPlaceholder('Søg').waitFor();
+
+    await tab('Gemt').click();
+    await button('Giv samtykke').click();
+    await page.getByText('Rediger samtykker').waitFor();
+  },
+);
+
 /** Follows the link of the latest mail, in a window of its own. */
 async function openMail(app: Page, title: string) {
   const mails: Mail[] = await (await app.request.get('/control/mails')).json();

@@ -2,8 +2,9 @@ import type { RouteProp } from '@react-navigation/core';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 
-// Every route by its name, with its parameters. Names are unique across all navigators, so that any screen can
-// be opened from anywhere by its name alone: navigate('SearchResults').
+// Every route by its name, with its parameters. Names are unique across all navigators, so that a screen can be opened
+// from anywhere by its name alone: navigate('SearchResults'). Only the tabs “Notifikationer” and “Mere” may not be there
+// yet, so their screens are opened through them: navigate('More', { screen: 'MoreConsent' }).
 
 export type RootRoutes = {
   tabs: NestedScreen<TabRoutes> | undefined;

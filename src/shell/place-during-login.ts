@@ -15,6 +15,7 @@ import { userSearchesStore } from '@/services/user-searches/user-searches-store'
 const KEPT_AS = 'place-during-login';
 /** Whoever comes back later has long done something else. */
 const LONGEST_LOGIN_MS = 15 * 60_000;
+const SEARCH_TAB: RouteName = 'search';
 
 type Screens = PartialState<NavigationState>;
 type Place = { leftAt: number; screens: Screens; filters: SearchFilters; isRecorded: boolean };
@@ -61,13 +62,14 @@ function readScreens(): Screens | undefined {
   return state && withoutKeys(state);
 }
 
-function withoutKeys({ routes, index }: NavigationState | Screens): Screens {
+function withoutKeys({ routes, index, type }: NavigationState | Screens): Screens {
   return {
     index,
-    routes: routes.map(({ name, params, state }) => ({
-      name,
-      params,
-      ...(state && { state: withoutKeys(state) }),
-    })),
+    routes: routes.map(({ name, params, state }, at) =>
+      type === 'tab' && at !== index && name !== SEARCH_TAB
+        ? // It only comes when it is opened, and would show what it holds in place of the screen that was asked for.
+          { name }
+        : { name, params, ...(state && { state: withoutKeys(state) }) },
+    ),
   };
 }

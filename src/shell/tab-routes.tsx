@@ -44,7 +44,9 @@ export function TabRoutes() {
   const systemBar = useSafeAreaInsets().bottom * (isAndroid ? 1 : 0);
   const makesWay = useMakesWayForKeyboard();
   const options: { [Name in keyof Routes]: BottomTabNavigationOptions } = {
-    search: tab('Søg', 'Search'),
+    // Its screens are opened from everywhere by their names, which find only what is there. After a sign-in with another
+    // provider, the app begins on the tab that people had left.
+    search: { ...tab('Søg', 'Search'), lazy: false },
     Notifications: tab(isRoomy ? 'Notifikationer' : 'Nyt', 'Notifications', unreadCount),
     favorites: tab('Gemt', 'Heart'),
     More: tab('Mere', 'More'),
