@@ -11,6 +11,7 @@ import { UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import { usersService } from '@/data-access/user/users-service';
 import { userNotificationsService } from '@/data-access/user-notifications/user-notifications-service';
+import type { UserSearch } from '@/domain/search/user-search';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
@@ -296,6 +297,30 @@ it('says that a search was deleted on another device, and lets its news go', asy
   expect(shown().search).toMatchObject({ loading: false, hasFailed: false, isSearchGone: true });
   expect(newsAboutSearches()).toEqual([]);
   expect(userSearchesStore.value.savedSearches).toEqual([]);
+});
+
+it.each([
+  [
+    'agrees no more to hear of searches',
+    () => firstValueFrom(usersService.updateUser({ consent: { favorites: true, searches: false } })),
+  ],
+  ['deletes it', async (search: UserSearch) => userSearchesService.delete(search)],
+])('closes the homes behind the news about a search when the user %s', async (_, giveUp) => {
+  await firstValueFrom(userSearchesService.fetchSavedSearches());
+  const day = shown().notificationItems.find(({ savedSearches }) => savedSearches?.length);
+  const [search] = userSearchesStore.value.savedSearches;
+  if (!day || !search) throw new Error('The sample homes lack news about a search');
+  notificationsService.viewSearchNotification(search.searchID, day.date);
+  await settled();
+  const close = jest.fn();
+  const closing = notificationsQuery.searchClosed$.subscribe(close);
+
+  await firstValueFrom(usersService.updateUser({ consent: { favorites: false, searches: true } }));
+  await settled();
+  expect(close).not.toHaveBeenCalled();
+  await giveUp(search);
+  await until(() => close.mock.calls.length === 1);
+  closing.unsubscribe();
 });
 
 it('asks for no news when the saved searches go because of a sign-out', async () => {

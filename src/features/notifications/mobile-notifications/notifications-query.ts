@@ -35,7 +35,7 @@ export class NotificationsQuery {
       .pipe(distinctUntilChanged(hasSamePins), map(toSelectedPins)),
     view$: notificationsStore.select(({ search }) => search.view),
   };
-  /** Nothing is open any more, as its user has been signed out. */
+  /** Nothing is open any more, as its user has been signed out or has given it up. */
   readonly searchClosed$ = notificationsStore
     .select(({ search }) => search.searchID)
     .pipe(

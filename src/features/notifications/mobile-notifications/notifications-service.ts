@@ -28,7 +28,7 @@ import type { RouteName } from '@/foundation/routes';
 import { checkSession } from '@/services/mobile-auth/check-session';
 import { backendSearches } from '@/services/user-searches/backend-searches';
 import { reset, setProp, setProps } from '@/state/entity-store';
-import { newsOpened$, newsOutdated$ } from './news-outdated';
+import { newsOpened$, newsOutdated$, openSearchGivenUp$ } from './news-outdated';
 import { notificationsQuery } from './notifications-query';
 import {
   type NotificationScope,
@@ -56,6 +56,7 @@ export class NotificationsService {
     this.doHandleViewed();
     this.doUpdateMap();
     this.doGetCases();
+    this.doCloseSearch();
     this.doForgetUser();
   }
 
@@ -229,6 +230,13 @@ export class NotificationsService {
   private forgetSearch() {
     this.fetchNotifications();
     backendSearches.fetchAnew();
+  }
+
+  /** Its page would lead back to a list that no longer tells of it. */
+  private doCloseSearch() {
+    whileSignedIn(() => openSearchGivenUp$).subscribe(() =>
+      this.updateSearch({ searchID: undefined, date: undefined }),
+    );
   }
 
   private doForgetUser() {
