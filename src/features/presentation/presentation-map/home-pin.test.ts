@@ -18,7 +18,7 @@ it.each([
 ])('tells of an address that is not for sale %s', (_, valuation, priceCash) => {
   const address = { ...condo, registrations: [{ amount: 2 }, { amount: 1 }] };
   const pin = addressPin(address, valuation && { addressID: 'a', ...valuation });
-  expect(pin.priceCash).toBe(priceCash);
+  expect(pin).toMatchObject({ priceCash, isValuation: priceCash === 3 });
 });
 
 it('has no place where none is known, rather than one in the sea off Africa', () => {

@@ -12,6 +12,8 @@ export type HomePin = {
   ll?: Coordinate;
   addressType?: AddressType;
   priceCash: number;
+  /** It was neither asked nor paid. */
+  isValuation?: boolean;
 };
 
 type PinnedCase = Pick<
@@ -41,6 +43,7 @@ export function addressPin(address: PinnedAddress, valuation?: PublicValuation):
       (valued
         ? valued.preliminaryPropertyValuation2022
         : getRegistrationPrices(address.registrations).price) ?? 0,
+    isValuation: Boolean(valued),
   };
 }
 

@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/foundation/routes';
 import { useStored } from '@/state/use-stored';
 import { MarkerPin } from '@/ui/ui-molecules/marker-pin/marker-pin';
 import { Map as KitMap } from '@/ui/ui-organisms/map/map';
+import { MapNote } from '@/ui/ui-organisms/map/map-note';
 import { AbsentHome } from '../home-page/absent-home';
 import { MapPage, type MapType } from '../home-page/map-page';
 import { hasBranch, RealtorBar } from '../home-page/realtor-bar';
@@ -53,11 +54,13 @@ type HomeMapProps = { pin: HomePin; footer?: React.ReactNode; onClose: () => voi
 const SPAN = { latitudeDelta: 0.001, longitudeDelta: 0.001 };
 const WIDEST_DEGREES = 10;
 
-function HomeMap({ pin: { ll, addressType, priceCash }, ...page }: HomeMapProps) {
+function HomeMap({ pin: { ll, addressType, priceCash, isValuation }, ...page }: HomeMapProps) {
   const [mapType, setMapType] = useState<MapType>('standard');
   return (
     <MapPage
       {...page}
+      // The map of sold homes has what was paid for it.
+      notice={ll && isValuation && <MapNote text="Prisen er den offentlige vurdering" />}
       mapType={mapType}
       onToggleMapType={() => setMapType(mapType === 'standard' ? 'satellite' : 'standard')}
     >
