@@ -3,6 +3,7 @@ import type {
   LocationHitInMunicipality,
   LocationSearchResult,
 } from '@/api-client/records/location';
+import { spokenName } from '../records/place-names';
 import { toSlug } from '../records/slug';
 import { CUSTOM_AREAS } from '../world/custom-areas';
 import type { Home, HomeStatus, Road, Town, World } from '../world/world';
@@ -107,7 +108,8 @@ function best(text: string, counts: ReadonlyMap<string, number>): LocationHit[] 
   const hits: { name: string; count: number; isStart: boolean }[] = [];
   for (const [name, count] of counts) {
     const key = comparable(name);
-    const isStart = isStartOf(key, text);
+    // People call "Nykøbing F" by its whole name.
+    const isStart = isStartOf(key, text) || comparable(spokenName(name)).startsWith(text);
     if (count > 0 && text && (isStart || key.includes(` ${text}`))) hits.push({ name, count, isStart });
   }
   return hits
