@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
+import { formatYearsPeriod } from '@/domain/shared-formatters/format-range';
 import { interpolateResultsHeadline } from '@/domain/shared-utils/interpolate-results-headline';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useStored } from '@/state/use-stored';
@@ -19,7 +20,10 @@ export function ResultsListHeader() {
   return (
     <View style={styles.header}>
       <ResultListAvailablePreviews />
-      <Hits />
+      <View>
+        <Hits />
+        <SoldYears />
+      </View>
       <ResultsListSorting />
     </View>
   );
@@ -49,6 +53,14 @@ function Hits() {
   );
 }
 
+/** The map of sold homes has only the last ones, unless people have chosen other years. */
+function SoldYears() {
+  const { scope, yearSoldFrom, yearSoldTo } = useStored(mobileSearchQuery.filters$);
+  if (scope !== 'sold') return null;
+  const years = yearSoldFrom || yearSoldTo ? formatYearsPeriod(yearSoldFrom, yearSoldTo) : 'i alle år';
+  return <Text style={styles.years}>{`Solgt ${years}`}</Text>;
+}
+
 /** The list has no homes but those on the map beside it. */
 const AROUND_HERE = 'her omkring';
 
@@ -65,4 +77,5 @@ const styles = StyleSheet.create({
   },
   hits: { ...TYPE.lead, color: COLORS.content.primary },
   count: { fontWeight: 'bold' },
+  years: { ...TYPE.small, color: COLORS.content.secondary },
 });
