@@ -6,6 +6,7 @@ import type { Home, World } from '../world/world';
 import { addressFacts, addressRecord, toiletsOf } from './address-record';
 import { dateText, dayFrom } from './days';
 import { financingOf } from './financing';
+import { isForSaleAgain } from './home-history';
 import { floorPlansOf, photosOf } from './image-links';
 import { listingText } from './listing-text';
 import { realtorRecord, realtorSummary } from './realtor-record';
@@ -119,11 +120,10 @@ function caseFacts(home: Home, world: World, origin: string): Case {
 
 const NEW_FOR_DAYS = 4;
 
-function labelOf({ daysOnMarket, totalDaysOnMarket, seed, status }: Home) {
+function labelOf(home: Home) {
   // As the new homes of a search are counted: also those that a new realtor sells.
-  if (daysOnMarket < NEW_FOR_DAYS) return CaseLabel.NewOnKalvora;
-  const cameBack = status === 'forSale' && daysOnMarket < 30 && totalDaysOnMarket === daysOnMarket;
-  return cameBack && seed % 12 === 0 ? CaseLabel.ForSaleAgain : undefined;
+  if (home.daysOnMarket < NEW_FOR_DAYS) return CaseLabel.NewOnKalvora;
+  return isForSaleAgain(home) ? CaseLabel.ForSaleAgain : undefined;
 }
 
 function timeOnMarket(home: Home, world: World): TimeOnMarket {

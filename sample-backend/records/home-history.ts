@@ -61,6 +61,11 @@ export function renovatedIn({ seed, yearBuilt }: Home, today: Date) {
   return yearBuilt > 0 && seed % 3 !== 0 && year < today.getFullYear() ? year : undefined;
 }
 
+/** After months without a realtor. */
+export function isForSaleAgain({ status, daysOnMarket, totalDaysOnMarket, seed }: Home) {
+  return status === 'forSale' && daysOnMarket < 30 && totalDaysOnMarket === daysOnMarket && seed % 12 === 0;
+}
+
 /** In no particular order, each at a time of its own. */
 export function timelineOf(home: Home, today: Date): AddressTimelineEvent[] {
   const events: AddressTimelineEvent[] = [];
@@ -81,6 +86,10 @@ export function timelineOf(home: Home, today: Date): AddressTimelineEvent[] {
     const { price, priceChangePercentage, lastPriceDropDaysAgo, totalDaysOnMarket } = home;
     const firstPrice = firstPriceOf(price, priceChangePercentage);
     add(totalDaysOnMarket, 9, { type: AddressTimelineEventTypeEnum.Open, price: firstPrice });
+    if (isForSaleAgain(home)) {
+      add(totalDaysOnMarket + 150, 11, { type: AddressTimelineEventTypeEnum.Closed });
+      add(totalDaysOnMarket + 330, 9, { type: AddressTimelineEventTypeEnum.Open, price: firstPrice });
+    }
     if (priceChangePercentage !== 0) {
       const changedDaysAgo = lastPriceDropDaysAgo ?? Math.floor(home.daysOnMarket / 2);
       const aux = { difference: price - firstPrice };
