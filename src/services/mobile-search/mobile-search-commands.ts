@@ -7,14 +7,12 @@ import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import type { LocationAddition } from '@/domain/shared-utils/add-to-search-locations-filters';
 import type { LocationRemoval } from '@/domain/shared-utils/remove-from-search-locations-filters';
 import { groupPins } from '@/foundation/mobile-utils/group-pins';
-import { boxInSight, mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
-import type { Position } from '@/platform/location/location';
+import { mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
 import type { Region } from '@/platform/map/map-view.types';
 import { setProp, setProps } from '@/state/entity-store';
 import { buildMapTilesUrl } from './build-map-tiles-url';
 import { chooseMapResultsView } from './choose-map-results-view';
-import { drawnArea } from './drawn-area';
-import { isSameSearch } from './is-same-search';
+import { forgetMap } from './forget-map';
 import { addLocationsFilters, removeLocationsFilters } from './location-filters';
 import {
   createMobileSearchInitialState,
@@ -24,7 +22,8 @@ import {
   type MobileSearchUI,
 } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
-import { hasMapBesideList } from './scope-defaults';
+import { noPlaces } from './no-places';
+import { restoreForSale } from './restore-for-sale';
 import { hasArea, type SearchArea } from './search-area';
 import { updateFilters } from './update-filters';
 import { toWholeSearch } from './whole-search';
@@ -35,12 +34,8 @@ export class MobileSearchCommands {
   /** Tells that the filters are about to be reset. */
   readonly filtersReset: Observable<boolean> = this.filtersReset$.asObservable();
 
-  /** The area, such as that of a saved search, at the start of a drawing. */
-  private polygonBefore: SearchFilters['polygon'];
   /** The search for sale at the start of a look at the homes that come soon. */
   private forSaleBefore?: MobileSearchState;
-  /** What a drawing took the place of. */
-  private replacedByDrawing?: { polygon: SearchFilters['polygon']; filters: SearchFilters };
 
   /** For the values of controls: what narrows nothing is unset. Places have commands of their own. */
   updateFilters(patch: Partial<SearchFilters>): void {
@@ -64,30 +59,12 @@ export class MobileSearchCommands {
     this.updateFilters({ scope: 'preview', view: 'list' });
   }
 
-  /**
-   * Whoever has not changed the search meanwhile finds its list as long and sorted as it was, and the map beside it where it
-   * was.
-   */
   returnToOnMarket(): void {
     const before = this.forSaleBefore;
     this.forSaleBefore = undefined;
     mobileSearchStore.update(
       setProp('filters', (filters) => updateFilters(filters, { scope: 'on_market' })),
-      setProps(({ filters, answered, area }) => {
-        if (!before) return {};
-        const { perPage, sortBy, sortAscending } = before.filters;
-        const again = { ...filters, perPage, sortBy, sortAscending };
-        if (!isSameSearch(before.filters, again)) return {};
-        const { listResults, listTotalHits, hasMoreResults } = before;
-        return {
-          filters: again,
-          answered: { ...answered, list: before.answered.list },
-          listResults,
-          listTotalHits,
-          hasMoreResults,
-          area: area && { ...area, isMapLeftThere: hasMapBesideList(filters.scope) },
-        };
-      }),
+      setProps((state) => (before ? restoreForSale(before, state) : {})),
     );
   }
 
@@ -194,92 +171,13 @@ export class MobileSearchCommands {
   resetMap(): void {
     mobileSearchStore.update(
       setProps(forgetMap),
-      setProps(
-        this.initialValues(
-          'mapTilesUrl',
-          'mapResults',
-          'selectedMapPinIds',
-          'selectedMapPins',
-          'mapBbox',
-          'mapTotalHits',
-          'filtersBbox',
-          'area',
-        ),
-      ),
+      setProps(({ filters }) => {
+        const { mapTilesUrl, mapBbox, mapTotalHits, filtersBbox, area } = createMobileSearchInitialState(
+          filters.scope,
+        );
+        return { mapTilesUrl, mapBbox, mapTotalHits, filtersBbox, area };
+      }),
     );
-  }
-
-  startMapDraw(): void {
-    this.polygonBefore = mobileSearchStore.value.filters.polygon;
-    mobileSearchStore.update(
-      setProps(forgetMap),
-      setProp('filters', (filters) => ({ ...filters, polygon: undefined })),
-      setProp('ui', (ui) => ({
-        ...ui,
-        isMapDrawing: true,
-        showMapDrawGuide: true,
-        isMapDrawingFinished: false,
-        isMapMenuOpen: false,
-        mapResultsView: 'tiles' as const,
-      })),
-      setProps(this.initialValues('mapResults', 'selectedMapPinIds', 'selectedMapPins', 'drawCoordinates')),
-      // People draw around the homes that they see: those that the drawing will find.
-      setProps(({ filters }) => ({ mapTilesUrl: buildMapTilesUrl({ ...filters, ...noPlaces() }) })),
-    );
-  }
-
-  addMapDrawCoordinate(point: Position): void {
-    mobileSearchStore.update(setProp('drawCoordinates', (points) => [...(points ?? []), point]));
-  }
-
-  setMapDrawCoordinates(points: readonly Position[]): void {
-    mobileSearchStore.update(setProp('drawCoordinates', points));
-  }
-
-  resetMapDraw(polygon?: SearchFilters['polygon']): void {
-    mobileSearchStore.update(
-      setProp('filters', (filters) => updateFilters(filters, { polygon })),
-      setProp('ui', (ui) => ({
-        ...ui,
-        isMapDrawing: false,
-        showMapDrawGuide: false,
-        isMapDrawingFinished: false,
-      })),
-      setProp('drawCoordinates', null),
-    );
-  }
-
-  /** Brings back the area that was to be drawn anew, and leaves the map where people began to draw. */
-  cancelMapDraw(): void {
-    this.resetMapDraw(this.polygonBefore);
-    mobileSearchStore.update(setProp('area', (area) => area && { ...area, isMapLeftThere: true }));
-  }
-
-  /** Unlike a reset, it brings back where the search was before. */
-  deleteMapDraw(): void {
-    const { polygon, filters } = this.replacedByDrawing ?? {};
-    if (filters && polygon === mobileSearchStore.value.filters.polygon) {
-      const { provinces, municipalities, cities, zipCodes, places, roads, customAreas, radius } = filters;
-      const area = { provinces, municipalities, cities, zipCodes, places, roads, customAreas, radius };
-      mobileSearchStore.update(
-        setProp('filters', (present) => ({ ...present, ...area, polygon: undefined })),
-      );
-    }
-    this.resetMapDraw();
-  }
-
-  /** Searches within the line that was drawn, in place of where the search was before. */
-  protected searchDrawnArea(): void {
-    const { filters, drawCoordinates, mapBbox } = mobileSearchStore.value;
-    const polygon = drawnArea(drawCoordinates ?? [], boxInSight(mapBbox));
-    if (!polygon) {
-      // Whoever listens after the search service never hears that a drawing was finished.
-      this.cancelMapDraw();
-      return;
-    }
-    this.replacedByDrawing = { polygon, filters };
-    this.resetSearchTags();
-    this.updateFilters({ polygon });
   }
 
   /** Without places it is a search of the whole country, wherever the one before has left the map. */
@@ -288,31 +186,10 @@ export class MobileSearchCommands {
       setProps({ filters, ...(!hasArea(filters) && { mapBbox: MAP_CONSTANTS.DEFAULT_BOUNDING_BOX }) }),
     );
   }
-
-  private initialValues(...keys: readonly (keyof MobileSearchState)[]): Partial<MobileSearchState> {
-    const initial = createMobileSearchInitialState(mobileSearchStore.value.filters.scope);
-    return Object.fromEntries(keys.map((key) => [key, initial[key]]));
-  }
-}
-
-function forgetMap({ answered, failed }: MobileSearchState): Partial<MobileSearchState> {
-  return { answered: { list: answered.list }, failed: { list: failed.list } };
 }
 
 /** Maps don't give the same numbers twice. */
 function isSameBox(first: BoundingBox, second: BoundingBox) {
   const tolerance = (first[2] - first[0]) / 1000;
   return first.every((edge, position) => Math.abs(edge - (second[position] ?? 0)) < tolerance);
-}
-
-function noPlaces() {
-  return {
-    provinces: [],
-    municipalities: [],
-    cities: [],
-    zipCodes: [],
-    places: [],
-    customAreas: [],
-    roads: [],
-  };
 }

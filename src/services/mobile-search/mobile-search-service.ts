@@ -32,6 +32,7 @@ import {
   searchListRentals,
   searchPreviewCases,
 } from './list-search';
+import { MapDrawCommands } from './map-draw-commands';
 import { mapRest } from './map-rest';
 import {
   fetchMapPinsDetails,
@@ -40,7 +41,6 @@ import {
   searchMapRentalCases,
   searchSplitViewCases,
 } from './map-search';
-import { MobileSearchCommands } from './mobile-search-commands';
 import { mobileSearchQuery } from './mobile-search-query';
 import type { SuggestionSearch } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
@@ -64,7 +64,7 @@ import { searchSuggestions } from './suggestions-search';
 const TYPING_REST_MS = 300;
 
 /** Runs the searches that follow from the filters and the map, for as long as the app runs. */
-export class MobileSearchService extends MobileSearchCommands {
+export class MobileSearchService extends MapDrawCommands {
   readonly searchListCases = searchListCases;
   readonly searchListRentals = searchListRentals;
   readonly searchListAddresses = searchListAddresses;

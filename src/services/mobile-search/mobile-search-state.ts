@@ -8,6 +8,7 @@ import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import type { Position } from '@/platform/location/location';
 import { buildMapTilesUrl } from './build-map-tiles-url';
+import { noPlaces } from './no-places';
 import { getDefaultSortingFromScope, getViewFromScope } from './scope-defaults';
 import type { SearchArea } from './search-area';
 import type { ResultsKind, SearchQuestion } from './search-question';
@@ -105,16 +106,9 @@ export type MobileSearchState = {
 };
 
 export function createMobileSearchInitialState(scope: SearchFiltersScope = 'on_market'): MobileSearchState {
-  // The order of the fields is that of the search tags.
   const filters: SearchFilters = {
     scope,
-    provinces: [],
-    municipalities: [],
-    cities: [],
-    zipCodes: [],
-    places: [],
-    roads: [],
-    customAreas: [],
+    ...noPlaces(),
     addressTypes: [],
     perPage: DEFAULT_PER_PAGE,
     ...getDefaultSortingFromScope(scope),

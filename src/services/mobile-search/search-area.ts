@@ -62,7 +62,8 @@ export function isSomeOfAreaLeft(before: Partial<SearchFilters>, now: SearchFilt
   );
 }
 
-function areaFilters(filters: Partial<SearchFilters> = {}): Partial<SearchFilters> {
+/** The places, the circle and the drawing among the filters. */
+export function areaFilters(filters: Partial<SearchFilters> = {}): Partial<SearchFilters> {
   const places = LOCATION_FIELDS.filter((field) => filters[field]?.length).map((field) => [
     field,
     filters[field],
