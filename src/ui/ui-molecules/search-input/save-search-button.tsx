@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
@@ -13,13 +14,22 @@ type SaveSearchButtonProps = { isSaved: boolean; isLarge: boolean; onPress: () =
 /** On narrow phones the label would leave no room for the name of the place beside it. */
 const LABELLED_FROM_WIDTH = 360;
 
+/** Whoever presses that soon after the button has grown meant the one that it has pushed aside. */
+const GROWN_UNSEEN_MS = 500;
+
 export function SaveSearchButton({ isSaved, isLarge, onPress }: SaveSearchButtonProps) {
   const hasLabel = useDimensions('window').width >= LABELLED_FROM_WIDTH && isLarge && !isSaved;
+  const grownAt = useRef(0);
+  useEffect(() => {
+    if (hasLabel) grownAt.current = Date.now();
+  }, [hasLabel]);
   return (
     <PressArea
       aria-label={isSaved ? 'Søgningen er gemt' : 'Gem søgning'}
       style={[styles.button, isSaved && styles.saved]}
-      onPress={onPress}
+      onPress={() => {
+        if (!hasLabel || Date.now() - grownAt.current > GROWN_UNSEEN_MS) onPress();
+      }}
     >
       <Icon
         name={isSaved ? 'NotificationsActive' : 'SearchNotification'}

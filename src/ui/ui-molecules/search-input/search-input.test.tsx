@@ -79,3 +79,17 @@ it.each<[SearchInputProps, string[]]>([
   ).toEqual(names);
   expect(screen.queryByText('Gem')).toBeNull();
 });
+
+it('saves nothing for whoever meant the filters, which the growing button has just pushed aside', () => {
+  const onSaveSearch = jest.fn();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  const { rerender } = render(<SearchInput onSaveSearch={onSaveSearch} />);
+  now.mockReturnValue(10_000);
+  rerender(<SearchInput largeSaveSearchButton onSaveSearch={onSaveSearch} />);
+  for (const laterMs of [100, 1000]) {
+    now.mockReturnValue(10_000 + laterMs);
+    fireEvent.press(screen.getByText('Gem'));
+  }
+  expect(onSaveSearch).toHaveBeenCalledTimes(1);
+  now.mockRestore();
+});

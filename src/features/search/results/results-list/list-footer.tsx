@@ -25,6 +25,8 @@ export function ListFooter() {
   const view = useStored(mobileSearchQuery.view$);
   const mapResultsView = useStored(mobileSearchQuery.ui.mapResultsView$);
   const isSaved = useStored(isPresentSearchSaved$);
+  // Until the area is drawn, that would be the search of the whole country.
+  const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
   if (isLoading || hasFailed) return <ListLoader />;
 
   const count = countListed(results, scope);
@@ -44,7 +46,7 @@ export function ListFooter() {
     <View style={styles.end}>
       <AdjustListSearchNudge
         onPressFilters={openFilters}
-        onPressSaveSearch={isRecordable(scope) && !isSaved ? handleSaveSearch : undefined}
+        onPressSaveSearch={isRecordable(scope) && !isSaved && !isMapDrawing ? handleSaveSearch : undefined}
       />
     </View>
   );

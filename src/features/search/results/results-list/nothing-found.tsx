@@ -6,8 +6,10 @@ import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query'
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { useObservable } from '@/state/use-observable';
 import { ResultsListEmpty } from '@/ui/ui-molecules/results-list-empty/results-list-empty';
+import { SPACING } from '@/ui-assets/spacing';
 import { NOTHING_HERE } from '../nothing-here';
 import { LIST_MARGIN } from './list-width';
+import { ResultListAvailablePreviews } from './result-list-available-previews';
 
 /** This page stays for a moment when there are homes again, and then says what it said before. */
 const isPartial$ = mobileSearchQuery.isListPartial$.pipe(
@@ -23,6 +25,7 @@ export function NothingFound({ Footer }: { Footer: ComponentType }) {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <ResultsListEmpty {...(isPartial && NOTHING_HERE)}>
+        <ResultListAvailablePreviews style={styles.coming} />
         <View style={styles.footer}>
           <Footer />
         </View>
@@ -33,6 +36,7 @@ export function NothingFound({ Footer }: { Footer: ComponentType }) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
+  coming: { alignSelf: 'stretch', marginTop: SPACING.md },
   // As wide as at the end of a list.
   footer: { alignSelf: 'stretch', marginHorizontal: -LIST_MARGIN },
 });

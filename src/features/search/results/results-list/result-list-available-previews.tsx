@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useStored } from '@/state/use-stored';
 import { PreviewCasesAvailableAlert } from '@/ui/ui-molecules/preview-cases-available-alert/preview-cases-available-alert';
@@ -5,7 +6,7 @@ import { useFilter } from '../../filters/use-filter';
 import { showComingSoon } from './show-coming-soon';
 
 /** Tells of the homes in the search that are not for sale yet. Those are not found by an area on the map. */
-export function ResultListAvailablePreviews() {
+export function ResultListAvailablePreviews({ style }: { style?: StyleProp<ViewStyle> }) {
   const scope = useFilter('scope');
   const radius = useFilter('radius');
   const polygon = useFilter('polygon');
@@ -13,5 +14,7 @@ export function ResultListAvailablePreviews() {
   const isLoading = useStored(mobileSearchQuery.loading.results$);
   const count = totalHits.preview ?? 0;
   if (scope !== 'on_market' || radius || polygon || count === 0) return null;
-  return <PreviewCasesAvailableAlert count={count} isLoading={isLoading} onPress={showComingSoon} />;
+  return (
+    <PreviewCasesAvailableAlert count={count} isLoading={isLoading} style={style} onPress={showComingSoon} />
+  );
 }
