@@ -7,7 +7,7 @@ import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import { PressArea } from '../press-area/press-area';
 import { Text } from '../text/text';
-import { SCROLL_BELOW, SCROLLS_BELOW } from './scroll-below';
+import { SCROLL_BELOW } from './scroll-below';
 
 type MapButtonProps = {
   label: string;
@@ -21,10 +21,10 @@ export function MapButton({ label, icon, variant = 'secondary', style, onPress }
   const isPrimary = variant === 'primary';
   return (
     <PressArea
-      style={[styles.button, SCROLLS_BELOW, style]}
+      style={[styles.button, SCROLL_BELOW.style, style]}
       pressedStyle={styles.pressed}
       onPress={onPress}
-      {...SCROLL_BELOW}
+      {...SCROLL_BELOW.handlers}
     >
       <Icon name={icon} size={isPrimary ? 'md' : 'sm'} />
       <Text style={[styles.label, isPrimary && styles.primaryLabel]}>{label}</Text>
