@@ -12,7 +12,6 @@ import { ROOM_BELOW_FIELD } from './room-below-field';
 export function FieldScrollView({ onLayout, onScroll, onFocus, ...rest }: ScrollViewProps) {
   const scroller = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
-
   const height = useRef(0);
 
   const showField = () => {

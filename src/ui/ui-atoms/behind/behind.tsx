@@ -5,8 +5,8 @@ import { OUT_OF_SIGHT } from './out-of-sight';
 type BehindProps = { isBehind: boolean; style?: ViewStyle; children: ReactNode };
 
 /**
- * A list that gives way to its map keeps its place behind it, so that people read on where they were. It is drawn once
- * they see it.
+ * A list that gives way to its map, or to a look at other homes, keeps its place behind them, so that people read on where
+ * they were. It is drawn once they see it.
  */
 export function Behind({ isBehind, style, children }: BehindProps) {
   const [isDrawn, setIsDrawn] = useState(!isBehind);

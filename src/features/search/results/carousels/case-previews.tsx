@@ -4,11 +4,11 @@ import {
   CASE_PREVIEWS_POSITION_DIVISOR,
   MOBILE_CASE_PREVIEWS_POSITION_START,
 } from '@/domain/shared-constants/list-positions';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { HomeCard } from '@/ui/connected/home-card/home-card';
 import { ListCardCarousel } from '@/ui/ui-organisms/list-card-carousel/list-card-carousel';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
-import { showComingSoon } from '../results-list/show-coming-soon';
 import { groupAfter } from './group-after';
 
 type CasePreviewsProps = {
@@ -36,7 +36,7 @@ export function CasePreviews({ groupedPreviews, index }: CasePreviewsProps) {
       renderItem={(preview, width) => (
         <HomeCard home={preview} width={width} imageHeight={width * PAGE_SHAPE - TEXTS_HEIGHT} />
       )}
-      onPressSeeAll={showComingSoon}
+      onPressSeeAll={() => mobileSearchService.showComingSoon()}
     />
   );
 }

@@ -5,8 +5,8 @@ import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 
 /**
- * Whoever came to the homes that come soon from those for sale goes back there, not out of the results. Gives the way
- * back for whoever presses "Tilbage", which leads out of the results if they began with the homes that come soon.
+ * Whoever came to the homes that come soon from those for sale goes back there, not out of the results. Gives whether they
+ * are on that side road, and what "Tilbage" does: it leads out of the results if they began with the homes that come soon.
  */
 export function useWayBackToOnMarket(scope: SearchFiltersScope) {
   const { goBack } = useNavigation();

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useStored } from '@/state/use-stored';
 import { PreviewCasesAvailableAlert } from '@/ui/ui-molecules/preview-cases-available-alert/preview-cases-available-alert';
 import { useFilter } from '../../filters/use-filter';
-import { showComingSoon } from './show-coming-soon';
 
 /** Tells of the homes in the search that are not for sale yet. Those are not found by an area on the map. */
 export function ResultListAvailablePreviews({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -15,6 +15,11 @@ export function ResultListAvailablePreviews({ style }: { style?: StyleProp<ViewS
   const count = totalHits.preview ?? 0;
   if (scope !== 'on_market' || radius || polygon || count === 0) return null;
   return (
-    <PreviewCasesAvailableAlert count={count} isLoading={isLoading} style={style} onPress={showComingSoon} />
+    <PreviewCasesAvailableAlert
+      count={count}
+      isLoading={isLoading}
+      style={style}
+      onPress={() => mobileSearchService.showComingSoon()}
+    />
   );
 }
