@@ -1,20 +1,18 @@
 import { type Observable, of, tap } from 'rxjs';
 import type { LocationSearchResult } from '@/api-client/records/location';
 import { searchService } from '@/data-access/search/search-service';
+import { toSearchedText } from '@/domain/shared-utils/to-searched-text';
 import { setProp } from '@/state/entity-store';
 import type { PerScope, SuggestionSearch } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
 import { orLog } from './or-log';
 
-const MIN_TEXT_LENGTH = 2;
-
 /** Looks for places that the text may mean. Gives whether it could be done, as the other searches do. */
 export function searchSuggestions({ text: typed, scope }: SuggestionSearch): Observable<boolean> {
-  // Phones put a space behind a word that people take from their keyboard.
-  const text = typed.trim();
+  const text = toSearchedText(typed);
   // Those that are left from an earlier visit belong to another text.
   if (scope !== mobileSearchStore.value.lastSuggested.scope) keep({ [scope]: {} });
-  if (text.length < MIN_TEXT_LENGTH) {
+  if (!text) {
     keep({ [scope]: {} });
     return of(true);
   }

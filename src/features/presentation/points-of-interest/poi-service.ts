@@ -25,6 +25,7 @@ import { signedOut$ } from '@/data-access/user/user-session';
 import { userStore } from '@/data-access/user/user-store';
 import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import { formatAddress } from '@/domain/shared-formatters/format-address';
+import { toSearchedText } from '@/domain/shared-utils/to-searched-text';
 import { travelTimesByPlace } from '@/domain/shared-utils/travel-times-by-place';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { fetchTravelTimes, type TravelPoint, type TravelType } from '@/platform/travel-times/travel-times';
@@ -35,7 +36,6 @@ import { type NewPlace, type PoiState, poiStore } from './poi-store';
 type Search = PoiState['editModal']['search'];
 
 const SEARCH_DELAY_MS = 300;
-const SHORTEST_SEARCH = 2;
 const MAX_TRAVEL_TIME_SECONDS = 7200;
 
 const NOT_FETCHED = { title: 'Fejl', message: 'Kunne ikke hente adresse' };
@@ -145,8 +145,9 @@ export class POIService {
   }
 
   private search(text: string): Observable<Partial<Search>> {
-    if (text.length < SHORTEST_SEARCH) return of({ suggestions: undefined, lastSearched: undefined });
-    return searchService.searchAddressesByName(text.trim()).pipe(
+    const searched = toSearchedText(text);
+    if (!searched) return of({ suggestions: undefined, lastSearched: undefined });
+    return searchService.searchAddressesByName(searched).pipe(
       map((suggestions) => ({ suggestions, lastSearched: { text, hasFailed: false } })),
       catchError((error) => {
         console.error('[POIService] Failed to search addresses by locations due to:', error);

@@ -10,6 +10,7 @@ it.each([
   ['empty', 'aarh', done, 0],
   ['failed', 'aarh', { ...done, hasFailed: true }, 2],
   ['shown', 'a', done, 0],
+  ['shown', 'a ', { ...done, text: 'a ' }, 0],
 ] as const)('says "%s"', (expected, text, last, count) => {
   expect(suggestionState(text, last, count)).toBe(expected);
 });

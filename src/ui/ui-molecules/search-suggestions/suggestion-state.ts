@@ -1,4 +1,5 @@
 import type { AutocompleteGroup } from '@/domain/shared-utils/to-search-autocomplete-groups';
+import { toSearchedText } from '@/domain/shared-utils/to-searched-text';
 import { findMatches } from './find-matches';
 
 /** The text that was searched for last. */
@@ -29,8 +30,7 @@ export function suggestionState(
   last: SearchedText | undefined,
   count: number,
 ): SuggestionState {
-  // A single letter is not searched for.
-  if (text.length < 2) return 'shown';
+  if (!toSearchedText(text)) return 'shown';
   if (last?.text !== text) return count > 0 ? 'shown' : 'searching';
   if (last.hasFailed) return 'failed';
   return count > 0 ? 'shown' : 'empty';
