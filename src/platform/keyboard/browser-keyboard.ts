@@ -1,4 +1,5 @@
 import { createListeners } from '../listeners';
+import { focusedField } from './focused-field';
 import type { Keyboard } from './keyboard';
 
 const SMALLEST_KEYBOARD = 150;
@@ -18,7 +19,7 @@ export function createBrowserKeyboard(): Keyboard {
   const look = () => {
     const inSight = sizeInSight();
     const isTurned = inSight.width !== free.width;
-    if (isTurned || inSight.height > free.height || !isTyping()) free = inSight;
+    if (isTurned || inSight.height > free.height || !focusedField()) free = inSight;
     const isCovered = window.innerHeight - inSight.height > SMALLEST_KEYBOARD;
     endPageAbove(isCovered ? inSight.height : undefined);
     if ((isCovered || free.height - inSight.height > SMALLEST_KEYBOARD) === isShown) return;
@@ -30,10 +31,8 @@ export function createBrowserKeyboard(): Keyboard {
   window.addEventListener('focusout', () => setTimeout(look, PRESS_MS));
 
   return {
-    dismiss: () => {
-      // A button that somebody has pressed by keys keeps the focus.
-      if (document.activeElement instanceof HTMLInputElement) document.activeElement.blur();
-    },
+    // A button that somebody has pressed by keys keeps the focus.
+    dismiss: () => focusedField()?.blur(),
     onShow: shown.add,
     onHide: hidden.add,
   };
@@ -43,10 +42,6 @@ export function createBrowserKeyboard(): Keyboard {
 function sizeInSight() {
   const { height, scale } = window.visualViewport ?? { height: window.innerHeight, scale: 1 };
   return { width: document.documentElement.clientWidth, height: Math.round(height * scale) };
-}
-
-function isTyping() {
-  return document.activeElement instanceof HTMLInputElement;
 }
 
 function endPageAbove(height: number | undefined) {

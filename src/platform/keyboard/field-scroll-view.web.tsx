@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
+import { focusedField } from './focused-field';
 import { ROOM_BELOW_FIELD } from './room-below-field';
 
 /** Scrolls fields. When the keyboard takes some of its room, the one that is typed into stays in sight. */
@@ -29,8 +30,8 @@ export function FieldScrollView({ onLayout, ...rest }: ScrollViewProps) {
 
 /** Some browsers do so by themselves, but are content when its upper edge shows. */
 function showField(frame: HTMLElement) {
-  const field = document.activeElement;
-  if (!(field instanceof HTMLInputElement) || !frame.contains(field)) return;
+  const field = focusedField();
+  if (!field || !frame.contains(field)) return;
   const missing =
     field.getBoundingClientRect().bottom + ROOM_BELOW_FIELD - frame.getBoundingClientRect().bottom;
   if (missing > 0) frame.scrollTop += missing;
