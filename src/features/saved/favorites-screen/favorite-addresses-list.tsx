@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import type { FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
-import { useMemo, useRef } from 'react';
+import type { ListRenderItemInfo } from '@shopify/flash-list';
+import { useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { userQuery } from '@/data-access/user/user-query';
@@ -24,7 +24,6 @@ import { useSavedHomes } from './use-saved-homes';
 /** A page of the saved homes, by what became of them. */
 export function FavoriteAddressesList() {
   const { showSplitView } = useDeviceInfo();
-  const list = useRef<FlashListRef<Row>>(null);
   const homes = useSavedHomes();
   const rows = useMemo(() => toSavedRows(homes), [homes]);
   const { page } = useStored(mobileFavoritesQuery.filters$);
@@ -38,9 +37,8 @@ export function FavoriteAddressesList() {
         <SplitSavedHomes homes={homes} />
       ) : (
         <ListFrame
-          // Each page begins at its top, also when nobody has turned it here.
+          // Each page begins at its top, whoever has turned it.
           key={page}
-          ref={list}
           state={state}
           rows={rows}
           keyExtractor={keyOf}
@@ -49,9 +47,7 @@ export function FavoriteAddressesList() {
           failedTitle="Vi kunne ikke hente dine gemte boliger"
           onTryAgain={tryAgain}
           empty={<FavoritesNoSavedAddresses />}
-          ListFooterComponent={
-            <Pagination onPageChange={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />
-          }
+          ListFooterComponent={Pagination}
           columnWidth={isTablet ? 375 : undefined}
           contentContainerStyle={styles.content}
         />

@@ -15,6 +15,6 @@ it.each([
 ])('leads from page %d of %d homes only to pages that have some', (page, totalHits, ways) => {
   mobileFavoritesStore.update(setProp('filters', { page, perPage: 20 }));
   favoritesStore.update(setProp('totalHits', totalHits));
-  render(<Pagination onPageChange={() => {}} />);
+  render(<Pagination />);
   expect([BACK, ON].filter((name) => screen.queryByRole('button', { name }))).toEqual(ways);
 });

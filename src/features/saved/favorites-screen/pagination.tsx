@@ -6,14 +6,14 @@ import { ArrowButton } from '@/ui/ui-atoms/arrow-button/arrow-button';
 import { SPACING } from '@/ui-assets/spacing';
 
 /** Turns the pages of saved homes, where there are several. */
-export function Pagination({ onPageChange }: { onPageChange: () => void }) {
+export function Pagination({ onPageChange }: { onPageChange?: () => void }) {
   const { page, perPage } = useStored(mobileFavoritesQuery.filters$);
   const totalHits = useStored(mobileFavoritesQuery.totalHits$);
   const hasNext = totalHits > page * perPage;
   if (page === 1 && !hasNext) return null;
   const turn = (turnPage: () => void) => () => {
     turnPage();
-    onPageChange();
+    onPageChange?.();
   };
   return (
     <View style={styles.row}>
