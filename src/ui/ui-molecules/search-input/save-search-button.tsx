@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDimensions } from '@/platform/device/use-dimensions';
+import { isMeantForBefore } from '@/ui/ui-atoms/press-area/double-tap';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -14,21 +15,19 @@ type SaveSearchButtonProps = { isSaved: boolean; isLarge: boolean; onPress: () =
 /** On narrow phones the label would leave no room for the name of the place beside it. */
 const LABELLED_FROM_WIDTH = 360;
 
-/** Whoever presses that soon after the button has grown meant the one that it has pushed aside. */
-const GROWN_UNSEEN_MS = 500;
-
 export function SaveSearchButton({ isSaved, isLarge, onPress }: SaveSearchButtonProps) {
   const hasLabel = useDimensions('window').width >= LABELLED_FROM_WIDTH && isLarge && !isSaved;
-  const grownAt = useRef(0);
+  const grownAt = useRef(Number.NEGATIVE_INFINITY);
   useEffect(() => {
-    if (hasLabel) grownAt.current = Date.now();
+    if (hasLabel) grownAt.current = performance.now();
   }, [hasLabel]);
   return (
     <PressArea
       aria-label={isSaved ? 'Søgningen er gemt' : 'Gem søgning'}
       style={[styles.button, isSaved && styles.saved]}
       onPress={() => {
-        if (!hasLabel || Date.now() - grownAt.current > GROWN_UNSEEN_MS) onPress();
+        // The button that it has just pushed aside.
+        if (!isMeantForBefore(grownAt.current)) onPress();
       }}
     >
       <Icon

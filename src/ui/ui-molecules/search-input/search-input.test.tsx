@@ -81,15 +81,15 @@ it.each<[SearchInputProps, string[]]>([
 });
 
 it('saves nothing for whoever meant the filters, which the growing button has just pushed aside', () => {
+  jest.useFakeTimers();
   const onSaveSearch = jest.fn();
-  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   const { rerender } = render(<SearchInput onSaveSearch={onSaveSearch} />);
-  now.mockReturnValue(10_000);
   rerender(<SearchInput largeSaveSearchButton onSaveSearch={onSaveSearch} />);
-  for (const laterMs of [100, 1000]) {
-    now.mockReturnValue(10_000 + laterMs);
-    fireEvent.press(screen.getByText('Gem'));
-  }
+  const press = () => fireEvent.press(screen.getByText('Gem'));
+  press();
+  expect(onSaveSearch).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(DOUBLE_TAP_MS);
+  press();
   expect(onSaveSearch).toHaveBeenCalledTimes(1);
-  now.mockRestore();
+  jest.useRealTimers();
 });
