@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { toSearchLocationsFiltersRecord } from '@/domain/shared-utils/to-search-locations-filters-record';
+import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { useKeyboardShown } from '@/platform/keyboard/use-keyboard-shown';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
@@ -26,7 +27,7 @@ export function ContentSearchTerm() {
   // The search has the same text, and would begin with what was given up here.
   useEffect(() => () => mobileSearchService.updateQuery(''), []);
   return (
-    <Question title="I hvilket område søger du bolig?" hasLittleRoom={isKeyboardShown}>
+    <Question title="I hvilket område søger du bolig?" hasLittleRoom={isKeyboardShown && !isTablet}>
       <SearchInput
         value={query}
         tags={tags}
