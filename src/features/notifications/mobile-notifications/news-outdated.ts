@@ -13,7 +13,6 @@ import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { userQuery } from '@/data-access/user/user-query';
 import { NO_NEWS } from '@/data-access/user-notifications/user-notifications-service';
 import { isConnected } from '@/data-access/utils/is-connected';
-import type { UserSearch } from '@/domain/search/user-search';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import type { RouteName } from '@/foundation/routes';
 import { userSearchesStore } from '@/services/user-searches/user-searches-store';
@@ -55,26 +54,6 @@ const savedChanged$ = merge(losingAny(searches$), losingAny(favoritesQuery.addre
 
 /** Tells a signed-in user's app to ask for the news again. */
 export const newsOutdated$: Observable<unknown> = merge(consentChanged$, newsMissed$, savedChanged$);
-
-const consentTakenBack$ = userQuery.consent$.pipe(
-  pairwise(),
-  filter(([before, now]) => before?.searches === true && now?.searches === false),
-);
-
-const openSearchDeleted$ = userSearchesStore
-  .select(({ savedSearches }) => savedSearches)
-  .pipe(
-    pairwise(),
-    filter(([before, now]) => {
-      const { searchID, isSearchGone } = notificationsStore.value.search;
-      const isOpen = (search: UserSearch) => search.searchID === searchID;
-      // If the page has found out by itself, it says so.
-      return !isSearchGone && before.some(isOpen) && !now.some(isOpen);
-    }),
-  );
-
-/** Tells when people no longer want to hear of the search whose news are open. */
-export const openSearchGivenUp$: Observable<unknown> = merge(consentTakenBack$, openSearchDeleted$);
 
 /** Tells when one of them is no longer there. More of them change nothing: their news are still to come. */
 function losingAny(saved$: Observable<readonly string[]>) {

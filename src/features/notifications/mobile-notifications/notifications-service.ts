@@ -28,7 +28,7 @@ import type { RouteName } from '@/foundation/routes';
 import { checkSession } from '@/services/mobile-auth/check-session';
 import { backendSearches } from '@/services/user-searches/backend-searches';
 import { reset, setProp, setProps } from '@/state/entity-store';
-import { newsOpened$, newsOutdated$, openSearchGivenUp$ } from './news-outdated';
+import { newsOpened$, newsOutdated$ } from './news-outdated';
 import { notificationsQuery } from './notifications-query';
 import {
   type NotificationScope,
@@ -36,6 +36,7 @@ import {
   type NotificationsState,
   notificationsStore,
 } from './notifications-store';
+import { openSearchGivenUp$ } from './search-given-up';
 import { tellViewed, unreadMarks, type ViewedNews } from './viewed-news';
 
 type SearchDay = { searchID: string; date: string };
