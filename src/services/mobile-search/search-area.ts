@@ -130,7 +130,7 @@ function findBox(filters: SearchFilters): Observable<BoundingBox | null> {
 /** As long as a fair part of the area is on the map, or of the map within the area. */
 function isInSight(areaBox: BoundingBox, mapBbox: BoundingBox): boolean {
   const seen = boxInSight(mapBbox);
-  // The map's box is wider than what people see, who would be told that there are no homes.
+  // The map's box reaches beyond what people see. They would be told that there are no homes.
   if (!isIntersecting(seen, areaBox, 0)) return false;
   return isIntersecting(mapBbox, areaBox, FAIR_PART) || isIntersecting(areaBox, seen, FAIR_PART);
 }

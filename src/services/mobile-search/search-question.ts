@@ -78,8 +78,8 @@ function presentQuestion(kind: ResultsKind, facts: Facts): SearchQuestion {
 /** As long as the map is on its way to the area of the search, or shows all of it, all of it is asked for. */
 function searchedBox({ filters, area, mapBbox }: Facts): BoundingBox {
   const { scope } = filters;
-  // A list beside the map has no homes but those that the map shows. Of sold homes, the nearest ones would be left out for some
-  // beyond the map's edge: only so many come.
+  // A list beside the map has only homes in sight. So has the map of sold homes: of these only so many come, and none is to be
+  // spent beyond its edge.
   const box = hasMapBesideList(scope) || scope === 'sold' ? boxInSight(mapBbox) : mapBbox;
   if (!hasArea(filters)) return box;
   if (!area?.box || !isSameArea(area.of, filters)) return MAP_CONSTANTS.DEFAULT_BOUNDING_BOX;
