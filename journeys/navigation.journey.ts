@@ -103,6 +103,11 @@ journey('Back in the browser closes what is open, then leads to the screen befor
   await page.goBack();
   await page.waitForFunction((element) => document.activeElement === element, await card.elementHandle());
   equal(await currentRoute(page), 'SearchResults');
+
+  await page.getByRole('button', { name: 'Se kort' }).click();
+  await page.getByRole('button', { name: 'Se liste' }).waitFor();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Se kort' }).waitFor();
   await page.goBack();
   await page.getByRole('tab', { name: 'Til salg' }).waitFor();
   equal(await currentRoute(page), 'SearchIndex');

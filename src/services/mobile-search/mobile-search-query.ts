@@ -4,6 +4,7 @@ import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { toCoordinates } from '@/foundation/mobile-utils/to-coordinates';
 import { toPickedTags } from '@/foundation/mobile-utils/to-picked-tags';
 import { rememberLast } from '@/state/remember-last';
+import { isAreaOutOfSight } from './is-area-out-of-sight';
 import type { MobileSearchLoading, MobileSearchState, MobileSearchUI } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
 
@@ -65,6 +66,7 @@ export class MobileSearchQuery extends MobileSearchSlices {
   readonly isListPartial$ = this.select('isListPartial');
   readonly isMapEmpty$ = this.select('isMapEmpty');
   readonly isMapPartial$ = this.select('isMapPartial');
+  readonly isAreaOutOfSight$ = mobileSearchStore.select(isAreaOutOfSight);
   readonly listResults$ = this.select('listResults');
   readonly listHighlightedCases$ = mobileSearchStore.select(
     ({ listHighlighted }) => listHighlighted.on_market,

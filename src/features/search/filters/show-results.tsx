@@ -8,7 +8,7 @@ import { ShowHitsButton } from '@/ui/ui-organisms/filtering-modal/filtering-moda
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { NOTHING_HERE } from '../results/nothing-here';
+import { useNothingHere } from '../results/nothing-here';
 
 /** Follows the number of homes by itself, while the filters beside it stay as they are. */
 export function ShowResults({ onPress }: { onPress: () => void }) {
@@ -17,9 +17,10 @@ export function ShowResults({ onPress }: { onPress: () => void }) {
   const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
   const isMap = useStored(mobileSearchQuery.view$) === 'map';
   const isMapPartial = useStored(mobileSearchQuery.isMapPartial$);
+  const nothingHere = useNothingHere();
   const nothing =
     isMap && isMapPartial
-      ? `${NOTHING_HERE.title}. ${NOTHING_HERE.text}`
+      ? `${nothingHere.title}. ${nothingHere.text}`
       : 'Ingen boliger passer til dine valg';
   const trouble = !isLoading && (hasFailed ? 'Vi kunne ikke tælle boligerne' : hits === 0 && nothing);
   return (

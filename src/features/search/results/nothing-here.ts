@@ -1,5 +1,18 @@
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { useStored } from '@/state/use-stored';
+
 /** Where the map shows none of the homes. The list beside it says the same. */
-export const NOTHING_HERE = { title: 'Ingen boliger her', text: 'Zoom ud, eller ændr dine filtre.' };
+const NOTHING_HERE = { title: 'Ingen boliger her', text: 'Zoom ud, eller ændr dine filtre.' };
 
 /** Where there are none beyond the map, either: no other look at it would help. */
 export const NOTHING_ANYWHERE = { title: 'Ingen boliger i søgningen', text: 'Prøv at justere kriterierne.' };
+
+/** A circle or a drawing stays where it is, however far people move the map away from it. */
+const OUTSIDE_AREA = {
+  title: 'Ingen boliger her',
+  text: 'Du søger i et andet område. Gå tilbage til det, eller fjern det fra søgningen.',
+};
+
+export function useNothingHere() {
+  return useStored(mobileSearchQuery.isAreaOutOfSight$) ? OUTSIDE_AREA : NOTHING_HERE;
+}

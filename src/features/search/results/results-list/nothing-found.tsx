@@ -7,7 +7,7 @@ import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store'
 import { useObservable } from '@/state/use-observable';
 import { ResultsListEmpty } from '@/ui/ui-molecules/results-list-empty/results-list-empty';
 import { SPACING } from '@/ui-assets/spacing';
-import { NOTHING_HERE } from '../nothing-here';
+import { useNothingHere } from '../nothing-here';
 import { LIST_MARGIN } from './list-width';
 import { ResultListAvailablePreviews } from './result-list-available-previews';
 
@@ -22,9 +22,10 @@ const isPartial$ = mobileSearchQuery.isListPartial$.pipe(
 /** Takes the place of a list without homes. What would end the list tells here how to find some. */
 export function NothingFound({ Footer }: { Footer: ComponentType }) {
   const [isPartial] = useObservable(isPartial$, mobileSearchStore.value.isListPartial);
+  const nothingHere = useNothingHere();
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <ResultsListEmpty {...(isPartial && NOTHING_HERE)}>
+      <ResultsListEmpty {...(isPartial && nothingHere)}>
         <ResultListAvailablePreviews style={styles.coming} />
         <View style={styles.footer}>
           <Footer />

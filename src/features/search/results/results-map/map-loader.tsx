@@ -9,7 +9,7 @@ import { CORNERS } from '@/ui-assets/corners';
 import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { NOTHING_ANYWHERE, NOTHING_HERE } from '../nothing-here';
+import { NOTHING_ANYWHERE, useNothingHere } from '../nothing-here';
 import { SearchFailedNote } from '../results-list/search-failed-note';
 
 /** Whichever changed last tells whether the map waits for homes. */
@@ -22,6 +22,7 @@ export function MapLoader() {
   const isEmpty = useStored(mobileSearchQuery.isMapEmpty$);
   const isPartial = useStored(mobileSearchQuery.isMapPartial$);
   const chosenIds = useStored(mobileSearchQuery.selectedMapPinIds$);
+  const nothingHere = useNothingHere();
   if (isLoading) {
     return (
       <View pointerEvents="none" style={styles.loader}>
@@ -30,7 +31,7 @@ export function MapLoader() {
     );
   }
   if (!hasFailed && !isEmpty) return null;
-  const { title, text } = isPartial ? NOTHING_HERE : NOTHING_ANYWHERE;
+  const { title, text } = isPartial ? nothingHere : NOTHING_ANYWHERE;
   return (
     <View
       pointerEvents={hasFailed ? 'auto' : 'none'}

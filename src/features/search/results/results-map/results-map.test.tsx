@@ -173,6 +173,13 @@ it('says that there are no homes once the search for what is seen has found none
   expect(screen.queryByText(/^Ingen boliger/)).toBeNull();
   findNone();
   expect(screen.getByText(/^Ingen boliger her. Zoom ud/)).toBeOnTheScreen();
+
+  // People forget that they look for homes elsewhere.
+  act(() => mobileSearchStore.update(setProp('filters', (filters) => ({ ...filters, polygon }))));
+  await rest();
+  move({ ...copenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+  findNone();
+  expect(screen.getByText(/^Ingen boliger her. Du søger i et andet område/)).toBeOnTheScreen();
 });
 
 it('goes nearer to pressed homes that have no pins yet, unless the touch had another purpose', async () => {

@@ -26,6 +26,7 @@ import { SearchHeader } from '../search-header/search-header';
 import { chooseResultsViews } from './choose-results-views';
 import { OnceDrawn } from './once-drawn';
 import { useResultsPageView } from './use-results-page-view';
+import { useWayBackToList } from './use-way-back-to-list';
 
 const RESULTS_LISTS: { [scope in SearchFiltersScope]?: ComponentType<{ onBack: () => void }> } = {
   on_market: ResultsList,
@@ -45,6 +46,7 @@ export function ResultsScreen() {
   useFocusEffect(repeatVainSearch);
 
   const shown = chooseResultsViews(scope, view);
+  useWayBackToList(shown);
   // The homes for sale keep their place behind those that come soon, as if these had a screen of their own.
   const listed: SearchFiltersScope[] = isSideRoad ? ['on_market', scope] : [scope];
   const ResultsMap = shown.map && RESULTS_MAPS[scope];
