@@ -1,4 +1,5 @@
 import type { SearchFilters } from '@/domain/search/search-filters';
+import { minYearSoldFrom } from '@/domain/shared-constants/filter-bounds';
 import { buildMapTilesUrl } from './build-map-tiles-url';
 import { chooseMapResultsView } from './choose-map-results-view';
 import { drawnArea } from './drawn-area';
@@ -45,6 +46,13 @@ it('fills in the years of the map of sold homes, and drops them with it', () => 
     yearSoldFrom: undefined,
     yearSoldTo: undefined,
   });
+});
+
+it('keeps all years that were chosen on the map of sold homes', () => {
+  const onMap = updateFilters(filters, { scope: 'sold', view: 'map' });
+  const all = updateFilters(onMap, { yearSoldFrom: minYearSoldFrom, yearSoldTo: thisYear });
+  expect(updateFilters(updateFilters(all, { view: 'list' }), { view: 'map' })).toEqual(all);
+  expect(all).toMatchObject({ yearSoldFrom: minYearSoldFrom, yearSoldTo: undefined });
 });
 
 it.each([

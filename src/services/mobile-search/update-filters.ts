@@ -1,6 +1,10 @@
 import { isFilterOff, PLAIN_FILTERS } from '@/domain/search/filter-table';
 import type { SearchFilters } from '@/domain/search/search-filters';
-import { defaultYearSoldFrom, defaultYearSoldTo } from '@/domain/shared-constants/filter-bounds';
+import {
+  defaultYearSoldFrom,
+  defaultYearSoldTo,
+  minYearSoldFrom,
+} from '@/domain/shared-constants/filter-bounds';
 import { DEFAULT_PER_PAGE } from './mobile-search-state';
 import { getDefaultSortingFromScope, getViewFromScope } from './scope-defaults';
 
@@ -15,7 +19,12 @@ export function updateFilters(filters: SearchFilters, patch: Partial<SearchFilte
   for (const [field, value] of Object.entries(patch)) {
     Object.assign(updated, RULES.get(field)?.(value, updated));
   }
-  return updated;
+  const { scope, view, yearSoldFrom, yearSoldTo } = updated;
+  // Without any years the next look at the map would bring its own again.
+  const areAllYearsChosen = 'yearSoldFrom' in patch && !yearSoldFrom && !yearSoldTo;
+  return scope === 'sold' && view === 'map' && areAllYearsChosen
+    ? { ...updated, yearSoldFrom: minYearSoldFrom }
+    : updated;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: each rule below knows the type of its own field
