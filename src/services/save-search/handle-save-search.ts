@@ -6,13 +6,15 @@ import { findPresentSavedSearch } from '../user-searches/present-search';
 import { userSearchesQuery } from '../user-searches/user-searches-query';
 import { userSearchesService } from '../user-searches/user-searches-service';
 import { saveSearchService } from './save-search-service';
+import { tellWhere } from './tell-where';
 
 /** Saves the search whose results are on screen, or opens it for editing when it is saved already. */
 export function handleSaveSearch() {
   const saved = findPresentSavedSearch();
   // It may not be a recent one, such as when that has been deleted.
   if (!saved) userSearchesService.store();
-  const search = saved ?? userSearchesQuery.getActiveSearch();
+  const recent = userSearchesQuery.getActiveSearch();
+  const search = saved ?? (recent && tellWhere(recent));
   if (search) saveUserSearch(search);
 }
 

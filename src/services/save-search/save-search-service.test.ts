@@ -1,6 +1,7 @@
 import { NEVER, of, Subject, throwError } from 'rxjs';
 import { createUser } from '@/data-access/user/create-user';
 import { UserStatus } from '@/data-access/user/user';
+import { sampleCase } from '@/domain/samples/sample-case';
 import type { UserSearch } from '@/domain/search/user-search';
 import { setProp } from '@/state/entity-store';
 import { startSearch } from '../start-search-for-tests';
@@ -179,6 +180,15 @@ it('calls a search after what it looks for when its name is taken away', async (
   saveSearchService.update({ ...odense, isSaved: true });
   saveSearchService.updateSearchName(' ');
   expect(saveSearch.mock.lastCall?.[0].metadata.name).toBe('Odense, alle boligtyper');
+});
+
+it('tells the town of a search around people, who will soon be elsewhere', async () => {
+  const { mobileSearchService, mobileSearchStore, handleSaveSearch, storeSearch } = await start();
+  const centerPoint = { latitude: 56.2, longitude: 10.18 };
+  mobileSearchService.updateFilters({ radius: { radius: 1000, centerPoint } });
+  mobileSearchStore.update(setProp('listResults', { on_market: [sampleCase] }));
+  handleSaveSearch();
+  expect(storeSearch.mock.lastCall?.[0].metadata.name).toBe('Din lokation i Blåbæk, alle boligtyper');
 });
 
 it('takes a switch back when the backend has refused its change, unless a newer one is on its way', async () => {
