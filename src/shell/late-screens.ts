@@ -1,4 +1,4 @@
-import { type ComponentType, lazy } from 'react';
+import { late } from './late';
 
 // The code of these screens is loaded when somebody first opens one: few do, and everybody would wait for it at the start.
 
@@ -34,7 +34,3 @@ export const PresentationSoldGallery = late(
   async () =>
     (await import('@/features/presentation/galleries/presentation-sold-gallery')).PresentationSoldGallery,
 );
-
-function late<Props>(load: () => Promise<ComponentType<Props>>) {
-  return lazy(async () => ({ default: await load() }));
-}
