@@ -9,8 +9,8 @@ it.each<[query: SavedSearchQuery, details: string[]]>([
   ],
   [{ energyLabels: new Set(['C', 'A']), timeOnMarketMax: 14 }, ['energimærke A/C', 'maks 14 dage til salg']],
   [
-    { depositMax: 30_000, floorMin: 2, levelsMax: 1 },
-    ['maks 30.000 kr. depositum', 'min 2 etage', 'maks 1 plan'],
+    { scope: 'RENT', depositMax: 30_000, floorMin: 2, levelsMax: 1 },
+    ['til leje', 'maks 30.000 kr. depositum', 'min 2 etage', 'maks 1 plan'],
   ],
 ])('tells what the name of search %# leaves out', (query, details) => {
   expect(formatSearchDetails(query)).toEqual(details);

@@ -3,13 +3,14 @@ import type { SavedSearchQuery } from '@/domain/search/user-search';
 import { formatNumber } from './format-number';
 import { formatMinMax, formatYearsPeriod } from './format-range';
 
-/** The filters that the name of a search leaves out: "min 500 m² grundareal", "elevator". */
+/** What the name of a search leaves out: "til leje", "min 500 m² grundareal", "elevator". */
 export function formatSearchDetails(query: SavedSearchQuery): string[] {
   const range = (field: 'lotArea' | 'timeOnMarket' | 'deposit' | 'floor' | 'levels', unit: string) =>
     formatMinMax(query[`${field}Min`], query[`${field}Max`], 'min', 'maks', '', unit, formatNumber);
   const years = formatYearsPeriod(query.yearBuiltFrom, query.yearBuiltTo, 'fra', 'til', '');
   const energyLabels = toList(query.energyLabels).sort().join('/');
   return [
+    query.scope === 'RENT' && 'til leje',
     range('lotArea', 'm² grundareal'),
     energyLabels && `energimærke ${energyLabels}`,
     years && `byggeår ${years}`,
