@@ -45,7 +45,8 @@ journey('A person looks through what they have saved', async ({ page }) => {
   await page.getByRole('dialog').getByRole('button', { name: 'Luk' }).click();
   await button('Tilbage').click();
   // Its page went with it, and what was saved last comes first.
-  await button('Se liste').click();
+  await button('Se liste').waitFor();
+  await page.goBack();
   await home.waitFor();
 
   await page.getByRole('tab', { name: 'Søgninger' }).click();

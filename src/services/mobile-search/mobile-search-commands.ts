@@ -45,6 +45,7 @@ export class MobileSearchCommands {
   /** For a whole search, such as a saved one: all that it doesn't say is as at the start. */
   setFilters(filters: Partial<SearchFilters>): void {
     this.begin(toWholeSearch(filters));
+    this.resetSelectedMapPins();
     // The map goes to each new box. Whoever chooses the same search again wants to see its places, wherever they have been.
     mobileSearchStore.update(
       setProp('area', (area): SearchArea | undefined =>

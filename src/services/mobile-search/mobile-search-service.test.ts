@@ -371,7 +371,9 @@ describe('the map', () => {
     service.setFilters(search());
     await until(() => Boolean(store.value.area?.box));
     const box = store.value.area?.box;
+    service.updateSelectedMapPinIds(['a home']);
     service.setFilters(search());
+    expect(store.value.selectedMapPinIds).toEqual([]);
     expect(store.value.area?.box).toEqual(box);
     expect(store.value.area?.box).not.toBe(box);
   });

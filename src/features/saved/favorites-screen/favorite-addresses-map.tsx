@@ -1,8 +1,10 @@
 import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
 import type { MapHandle } from '@/platform/map/map-view.types';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { useStored } from '@/state/use-stored';
 import { MapLayerPins } from '@/ui/ui-molecules/map-layer-pins/map-layer-pins';
 import { HomesWithoutPlace } from '@/ui/ui-organisms/map/homes-without-place';
@@ -20,6 +22,7 @@ export function FavoriteAddressesMap() {
   const pins = useMemo(() => toFavoritePins(onMarket, offMarket), [onMarket, offMarket]);
   const countOnPage = onMarket.length + offMarket.length + previews.length;
   const { handlePinPress, handlePinClose, ...mapProps } = useFavoritesMap(map);
+  useClosedByBack(true, returnToList);
   return (
     <View style={styles.page}>
       <HomesMap ref={map} {...mapProps}>
@@ -29,6 +32,10 @@ export function FavoriteAddressesMap() {
       <FavoritesMapPinDetailCarousel onClose={handlePinClose} />
     </View>
   );
+}
+
+function returnToList() {
+  mobileFavoritesService.toggleMapView();
 }
 
 type FavoritesPinsLayerProps = { pins: readonly PinGroup[]; onPinPress: (group: PinGroup) => void };

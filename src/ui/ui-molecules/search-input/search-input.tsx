@@ -75,7 +75,7 @@ export function SearchInput({
 
   return (
     <View style={styles.row}>
-      <View style={[styles.field, autoFocus && styles.inUse, largeSaveSearchButton && styles.clipped]}>
+      <View style={[styles.field, autoFocus && styles.inUse]}>
         {onBack ? (
           <PressArea aria-label="Tilbage" style={[styles.leading, styles.back]} onPress={onBack}>
             <Icon name="PointerLeft" style={styles.icon} />
@@ -188,7 +188,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
   },
   inUse: { borderColor: COLORS.content.primary },
-  clipped: { overflow: 'hidden' },
   leading: { justifyContent: 'center', alignItems: 'center', minWidth: 40, minHeight: TOUCH_TARGET },
   back: { marginRight: SPACING.xs },
   icon: { color: COLORS.content.primary },

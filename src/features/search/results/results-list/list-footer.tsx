@@ -25,7 +25,6 @@ export function ListFooter() {
   const view = useStored(mobileSearchQuery.view$);
   const mapResultsView = useStored(mobileSearchQuery.ui.mapResultsView$);
   const isSaved = useStored(isPresentSearchSaved$);
-  // Until the area is drawn, that would be the search of the whole country.
   const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
   if (isLoading || hasFailed) return <ListLoader />;
 
@@ -42,11 +41,13 @@ export function ListFooter() {
     );
   }
   if (!isWhole) return <ListLoader />;
+  // The list beside a drawing stands still, while the search is that of the whole country.
+  if (isMapDrawing) return null;
   return (
     <View style={styles.end}>
       <AdjustListSearchNudge
         onPressFilters={openFilters}
-        onPressSaveSearch={isRecordable(scope) && !isSaved && !isMapDrawing ? handleSaveSearch : undefined}
+        onPressSaveSearch={isRecordable(scope) && !isSaved ? handleSaveSearch : undefined}
       />
     </View>
   );
