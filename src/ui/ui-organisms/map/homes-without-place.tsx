@@ -7,7 +7,7 @@ export function HomesWithoutPlace({ count }: { count: number }) {
   if (count < 1) return null;
   return (
     <MapNote
-      text={count === 1 ? '1 bolig vises kun på listen' : `${count} boliger vises kun på listen`}
+      text={count === 1 ? '1 bolig vises ikke på kortet' : `${count} boliger vises ikke på kortet`}
       style={styles.note}
     />
   );
