@@ -3,7 +3,7 @@ import { createUser } from '@/data-access/user/create-user';
 import { UserStatus } from '@/data-access/user/user';
 import { sampleCase } from '@/domain/samples/sample-case';
 import type { UserSearch } from '@/domain/search/user-search';
-import { setProp } from '@/state/entity-store';
+import { setProp, setProps } from '@/state/entity-store';
 import { startSearch } from '../start-search-for-tests';
 
 const odense: UserSearch = {
@@ -182,13 +182,20 @@ it('calls a search after what it looks for when its name is taken away', async (
   expect(saveSearch.mock.lastCall?.[0].metadata.name).toBe('Odense, alle boligtyper');
 });
 
-it('tells the town of a search around people, who will soon be elsewhere', async () => {
+it.each([
+  ['tells the town of a search around people, who will soon be elsewhere', true, 'Din lokation i Blåbæk'],
+  ['tells no town while the homes of the search before are still there', false, 'Din lokation'],
+])('%s', async (_, isAnswered, place) => {
   const { mobileSearchService, mobileSearchStore, handleSaveSearch, storeSearch } = await start();
+  const { filters: before } = mobileSearchStore.value;
   const centerPoint = { latitude: 56.2, longitude: 10.18 };
   mobileSearchService.updateFilters({ radius: { radius: 1000, centerPoint } });
-  mobileSearchStore.update(setProp('listResults', { on_market: [sampleCase] }));
+  const filters = isAnswered ? mobileSearchStore.value.filters : before;
+  mobileSearchStore.update(
+    setProps({ listResults: { on_market: [sampleCase] }, answered: { list: { filters } } }),
+  );
   handleSaveSearch();
-  expect(storeSearch.mock.lastCall?.[0].metadata.name).toBe('Din lokation i Blåbæk, alle boligtyper');
+  expect(storeSearch.mock.lastCall?.[0].metadata.name).toBe(`${place}, alle boligtyper`);
 });
 
 it('takes a switch back when the backend has refused its change, unless a newer one is on its way', async () => {

@@ -1,5 +1,7 @@
 import type { UserSearch } from '@/domain/search/user-search';
 import { mobileSearchStore } from '../mobile-search/mobile-search-store';
+import { isSameArea } from '../mobile-search/search-area';
+import { kindInView } from '../mobile-search/search-question';
 
 /** A search around people stays where they save it, and so tells in which town that was. */
 export function tellWhere(search: UserSearch): UserSearch {
@@ -10,7 +12,9 @@ export function tellWhere(search: UserSearch): UserSearch {
 }
 
 function townOfResults() {
-  const { filters, listResults, mapResults } = mobileSearchStore.value;
+  const { filters, answered, listResults, mapResults } = mobileSearchStore.value;
+  // Until the search has found homes, those of the one before are there.
+  if (!isSameArea(answered[kindInView(filters)]?.filters, filters)) return undefined;
   const listed = filters.scope === 'rent' ? listResults.rent : listResults.on_market;
   const [home] = (filters.view === 'map' ? mapResults[filters.scope]?.flat() : listed) ?? [];
   const address = home && 'address' in home ? home.address : undefined;
