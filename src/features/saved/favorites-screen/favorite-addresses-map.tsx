@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
@@ -23,6 +23,8 @@ export function FavoriteAddressesMap() {
   const countOnPage = onMarket.length + offMarket.length + previews.length;
   const { handlePinPress, handlePinClose, ...mapProps } = useFavoritesMap(map);
   useClosedByBack(true, returnToList);
+  // Left open by people who turn to their searches, they would hide the way from the list to the map.
+  useEffect(() => closePin, []);
   return (
     <View style={styles.page}>
       <HomesMap ref={map} {...mapProps}>
@@ -36,6 +38,10 @@ export function FavoriteAddressesMap() {
 
 function returnToList() {
   mobileFavoritesService.toggleMapView();
+}
+
+function closePin() {
+  mobileFavoritesService.updateSelectedMapPinIds([]);
 }
 
 type FavoritesPinsLayerProps = { pins: readonly PinGroup[]; onPinPress: (group: PinGroup) => void };

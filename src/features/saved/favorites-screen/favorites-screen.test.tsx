@@ -2,16 +2,22 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { NEVER, of, throwError } from 'rxjs';
+import { toFavoriteAddress } from '@/data-access/user/favorite';
 import { favoritesService } from '@/data-access/user/favorites-service';
 import { type User, UserStatus } from '@/data-access/user/user';
 import { userStore } from '@/data-access/user/user-store';
 import { usersService } from '@/data-access/user/users-service';
+import { sampleAddresses } from '@/domain/samples/addresses';
+import { sampleCase } from '@/domain/samples/sample-case';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
+import { installBackButton } from '@/platform/back-button/back-button';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
+import { mobileFavoritesStore } from '@/services/mobile-favorites/mobile-favorites-store';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { saveSearchStore } from '@/services/save-search/save-search-store';
 import { userSearchesStore } from '@/services/user-searches/user-searches-store';
-import { reset, setProp, setProps } from '@/state/entity-store';
+import { reset, setEntities, setProp, setProps } from '@/state/entity-store';
 import { FavoritesScreen } from './favorites-screen';
 
 const Stack = createStackNavigator();
@@ -27,6 +33,29 @@ it('reports the tab that a link opens, and then each one that is chosen', () => 
   expect(logPageGroup.mock.calls).toEqual([['Saved|Searches']]);
   fireEvent.press(screen.getByRole('tab', { name: 'Boliger' }));
   expect(logPageGroup.mock.calls).toEqual([['Saved|Searches'], ['Saved|Properties']]);
+});
+
+it('closes the homes of a pin when people turn to their searches, and still leads from the list to the map', () => {
+  mobileFavoritesStore.update(
+    setEntities([toFavoriteAddress({ ...sampleAddresses.onMarket, case: sampleCase })]),
+    setProp('ui', (ui) => ({ ...ui, showMap: true })),
+  );
+  const listeners = new Set<() => boolean>();
+  installBackButton({
+    onPress: (listener) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  });
+  openSearches();
+  fireEvent.press(screen.getByRole('tab', { name: 'Boliger' }));
+  act(() => mobileFavoritesService.updateSelectedMapPinIds([sampleCase.caseID]));
+  expect(screen.getByLabelText('Valgte boliger')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('tab', { name: 'Søgninger' }));
+  fireEvent.press(screen.getByRole('tab', { name: 'Boliger' }));
+  act(() => void [...listeners].at(-1)?.());
+  fireEvent.press(screen.getByRole('button', { name: 'Se kort' }));
+  expect(screen.getByRole('button', { name: 'Se liste' })).toBeOnTheScreen();
 });
 
 it('says that saved searches could not be had, and not that there are none', async () => {
