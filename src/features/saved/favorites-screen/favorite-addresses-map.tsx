@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
@@ -23,8 +23,6 @@ export function FavoriteAddressesMap() {
   const countOnPage = onMarket.length + offMarket.length + previews.length;
   const { handlePinPress, handlePinClose, ...mapProps } = useFavoritesMap(map);
   useClosedByBack(true, returnToList);
-  // Left open by people who turn to their searches, they would hide the way from the list to the map.
-  useEffect(() => closePin, []);
   return (
     <View style={styles.page}>
       <HomesMap ref={map} {...mapProps}>
@@ -38,10 +36,6 @@ export function FavoriteAddressesMap() {
 
 function returnToList() {
   mobileFavoritesService.toggleMapView();
-}
-
-function closePin() {
-  mobileFavoritesService.updateSelectedMapPinIds([]);
 }
 
 type FavoritesPinsLayerProps = { pins: readonly PinGroup[]; onPinPress: (group: PinGroup) => void };

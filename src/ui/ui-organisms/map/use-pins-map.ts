@@ -35,6 +35,9 @@ export function usePinsMap(map: RefObject<MapHandle | null>, { bbox$, select }: 
     return () => subscription.unsubscribe();
   }, [map, bbox$, closeUp]);
 
+  // Homes that stay chosen when the map goes would hide the button that leads from the list back to it.
+  useEffect(() => () => select([]), [select]);
+
   const handlers = useMemo(() => {
     let isPinOpen = false;
     return {
