@@ -61,9 +61,11 @@ export function renovatedIn({ seed, yearBuilt }: Home, today: Date) {
   return yearBuilt > 0 && seed % 3 !== 0 && year < today.getFullYear() ? year : undefined;
 }
 
+const DAYS_OFF_MARKET = 90;
+
 /** After months without a realtor. */
-export function isForSaleAgain({ status, daysOnMarket, totalDaysOnMarket, seed }: Home) {
-  return status === 'forSale' && daysOnMarket < 30 && totalDaysOnMarket === daysOnMarket && seed % 12 === 0;
+export function isForSaleAgain({ status, daysOnMarket, totalDaysOnMarket }: Home) {
+  return status === 'forSale' && daysOnMarket < 30 && totalDaysOnMarket > daysOnMarket;
 }
 
 /** In no particular order, each at a time of its own. */
@@ -83,15 +85,17 @@ export function timelineOf(home: Home, today: Date): AddressTimelineEvent[] {
     add(daysAgo + 9 + daysForSale, 9, { type: AddressTimelineEventTypeEnum.Open, price: asked });
   }
   if (home.status === 'forSale') {
-    const { price, priceChangePercentage, lastPriceDropDaysAgo, totalDaysOnMarket } = home;
+    const { price, priceChangePercentage, lastPriceDropDaysAgo, daysOnMarket, totalDaysOnMarket } = home;
     const firstPrice = firstPriceOf(price, priceChangePercentage);
-    add(totalDaysOnMarket, 9, { type: AddressTimelineEventTypeEnum.Open, price: firstPrice });
+    const offer = (daysAgo: number) =>
+      add(daysAgo, 9, { type: AddressTimelineEventTypeEnum.Open, price: firstPrice });
     if (isForSaleAgain(home)) {
-      add(totalDaysOnMarket + 150, 11, { type: AddressTimelineEventTypeEnum.Closed });
-      add(totalDaysOnMarket + 330, 9, { type: AddressTimelineEventTypeEnum.Open, price: firstPrice });
-    }
+      offer(totalDaysOnMarket + DAYS_OFF_MARKET);
+      add(daysOnMarket + DAYS_OFF_MARKET, 11, { type: AddressTimelineEventTypeEnum.Closed });
+      offer(daysOnMarket);
+    } else offer(totalDaysOnMarket);
     if (priceChangePercentage !== 0) {
-      const changedDaysAgo = lastPriceDropDaysAgo ?? Math.floor(home.daysOnMarket / 2);
+      const changedDaysAgo = lastPriceDropDaysAgo ?? Math.floor(daysOnMarket / 2);
       const aux = { difference: price - firstPrice };
       add(changedDaysAgo, 14, { type: AddressTimelineEventTypeEnum.PriceChange, price, aux });
     }
