@@ -77,10 +77,8 @@ function presentQuestion(kind: ResultsKind, facts: Facts): SearchQuestion {
 
 /** As long as the map is on its way to the area of the search, or shows all of it, all of it is asked for. */
 function searchedBox({ filters, area, mapBbox }: Facts): BoundingBox {
-  const { scope } = filters;
-  // A list beside the map has only homes in sight. So has the map of sold homes: of these only so many come, and none is to be
-  // spent beyond its edge.
-  const box = hasMapBesideList(scope) || scope === 'sold' ? boxInSight(mapBbox) : mapBbox;
+  // What lies beyond the map's edge would be counted as seen, and take room from the prices.
+  const box = boxInSight(mapBbox);
   if (!hasArea(filters)) return box;
   if (!area?.box || !isSameArea(area.of, filters)) return MAP_CONSTANTS.DEFAULT_BOUNDING_BOX;
   return area.isReached && !isWithin(area.box, box) ? box : area.box;

@@ -7,7 +7,7 @@ import { createAddress } from '@/domain/domain-addresses/create-address';
 import type { PolygonFilter } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
-import { mapBboxToRegion, mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
+import { boxInSight, mapBboxToRegion, mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
 import { installLocation, LocationError } from '@/platform/location/location';
 import { MapCircle } from '@/platform/map/map-layers';
 import { MapView } from '@/platform/map/map-view';
@@ -163,8 +163,10 @@ it('does not search in more than the country', async () => {
 it('says that there are no homes once the search for what is seen has found none', async () => {
   await show();
   const findNone = () => {
-    const { filters, mapBbox: box } = mobileSearchStore.value;
-    act(() => mobileSearchStore.update(setProps({ answered: { map: { filters, box } } })));
+    const { filters, mapBbox } = mobileSearchStore.value;
+    act(() =>
+      mobileSearchStore.update(setProps({ answered: { map: { filters, box: boxInSight(mapBbox) } } })),
+    );
   };
   expect(screen.queryByText(/^Ingen boliger/)).toBeNull();
   findNone();
