@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { toNumber } from '@/domain/shared-formatters/format-number';
 import { toPlace } from '../range-slider/slider-values';
 import type { RangeFieldProps } from './range-field';
+import { readNumber, unfinishedEnd } from './read-number';
 
 type Typed = {
   text: string;
@@ -22,20 +22,20 @@ export function useTypedNumber({ value, range, format, onCommit }: RangeFieldPro
   if (latest && !typed) setTyped(undefined);
 
   const type = (next: string) => {
-    const text = next && format(toNumber(next));
+    const text = next && format(readNumber(next)) + unfinishedEnd(next);
     // The next digit may come before the field knows what a pause has changed.
     setTyped((held) => (held && typed ? { ...held, text } : { text, over: value, before: value }));
   };
   const commit = () => {
     setTyped(undefined);
     if (!typed) onCommit(value);
-    else onCommit(typed.text === '' ? typed.before : toPlace(toNumber(typed.text), range));
+    else onCommit(typed.text === '' ? typed.before : toPlace(readNumber(typed.text), range));
   };
   const text = typed?.text;
   const commitForNow = useEffectEvent((typedText: string) => {
-    const number = toNumber(typedText);
-    // It may be the beginning of a number within the range.
-    if (number < range[0]) return;
+    const number = readNumber(typedText);
+    // It may be the beginning of a number within the range, or of millions.
+    if (number < range[0] || unfinishedEnd(typedText)) return;
     const taken = toPlace(number, range);
     setTyped((held) => held && { ...held, over: taken });
     onCommit(taken);
