@@ -214,6 +214,7 @@ describe('suggestions', () => {
     ['Søndergade 93, 4000', /^Søndergade 93, st\. th, 4000 Roskilde$/],
     ['birkevænget 34 roskilde', /^Birkevænget 34, .*4000 Roskilde$/],
     ['Birkevænget 34, 1.tv', /^Birkevænget 34, 1\. tv, /],
+    ['Ny Østergade 44, Vindinge, 4000 Roskilde', /^Ny Østergade 44, 4000 Roskilde$/],
     ['Algade 4', /^Algade 4\d*, /],
   ])('find for "%s" only the addresses that it means', async (text, name) => {
     const { addresses = [] } = await get<LocationSearchResult>('/search/locations/addresses', { text });

@@ -98,10 +98,10 @@ function addressLine(home: Home) {
 }
 
 /** "93, st. th, 4000 Roskilde" */
-function behindRoad({ road, houseNumber, floor, door }: Home) {
+function behindRoad({ road, houseNumber, floor, door }: Home, place?: string) {
   // A home that takes up the whole floor has no door of its own.
   const level = floor && [`${floor === '0' ? 'st' : floor}.`, door].filter(Boolean).join(' ');
-  return [houseNumber, level, `${road.zipCode} ${road.town.zip.name}`].filter(Boolean).join(', ');
+  return [houseNumber, level, place, `${road.zipCode} ${road.town.zip.name}`].filter(Boolean).join(', ');
 }
 
 function best(text: string, counts: ReadonlyMap<string, number>): LocationHit[] {
@@ -144,8 +144,11 @@ function findAddresses(world: World, text: string, homes: readonly Home[]) {
     const rest = createRestTest(text.slice(key.length));
     for (const road of roads) sought.set(road, rest);
   }
+  // The page of a home also names the place, so people do as well.
+  const isMeant = (home: Home) =>
+    sought.get(home.road)?.test(comparable(behindRoad(home, home.road.town.place)).replace('.', ''));
   return homes
-    .filter((home) => sought.get(home.road)?.test(comparable(behindRoad(home)).replace('.', '')))
+    .filter(isMeant)
     .sort(
       (one, other) =>
         Number(one.houseNumber) - Number(other.houseNumber) ||
