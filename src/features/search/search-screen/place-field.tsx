@@ -9,6 +9,7 @@ import { mobileSearchService } from '@/services/mobile-search/mobile-search-serv
 import { useStored } from '@/state/use-stored';
 import { SearchInput, type SearchInputProps } from '@/ui/ui-molecules/search-input/search-input';
 import { SearchBar } from '@/ui/ui-organisms/search-bar/search-bar';
+import { useFilterCount } from '../filters/use-filter-count';
 
 /** Where the name of a place is typed. Apart from what the text finds, so that a letter shows at once. */
 export function PlaceField({ onSearch }: Pick<SearchInputProps, 'onSearch'>) {
@@ -17,7 +18,7 @@ export function PlaceField({ onSearch }: Pick<SearchInputProps, 'onSearch'>) {
   const query = useStored(mobileSearchQuery.query$);
   const filters = useStored(mobileSearchQuery.filters$);
   const tags = useStored(mobileSearchQuery.tags$);
-  const filterCount = useStored(mobileSearchQuery.activeFiltersCount$);
+  const filterCount = useFilterCount();
 
   const removeTag = (tag: SearchTag) => {
     mobileSearchService.removeSearchTag(toSearchLocationsFiltersRecord(tag));

@@ -10,6 +10,7 @@ import { saveSearchQuery } from '@/services/save-search/save-search-query';
 import { isPresentSearchSaved$ } from '@/services/user-searches/present-search';
 import { useStored } from '@/state/use-stored';
 import { SearchInput } from '@/ui/ui-molecules/search-input/search-input';
+import { useFilterCount } from '../../filters/use-filter-count';
 import { openFilters } from './open-filters';
 
 function removePlace(tag: SearchTag) {
@@ -20,7 +21,7 @@ function removePlace(tag: SearchTag) {
 export function SearchHeader() {
   const navigation = useNavigation<ScreenProps<'SearchResults'>['navigation']>();
   const tags = useStored(mobileSearchQuery.tags$);
-  const filterCount = useStored(mobileSearchQuery.activeFiltersCount$);
+  const filterCount = useFilterCount();
   const scope = useStored(mobileSearchQuery.scope$);
   const isSearchSaved = useStored(isPresentSearchSaved$);
   const isLargeButton = useStored(saveSearchQuery.ui.isLargeHeaderButton$);
