@@ -248,6 +248,14 @@ describe('the homes that come soon', () => {
   });
 });
 
+it('takes no other order for the list that stands still beside a drawing', () => {
+  show({ listResults: { on_market: homes } });
+  const order = () => screen.queryByRole('radio', { name: 'Aktuel liggetid' });
+  expect(order()).toBeOnTheScreen();
+  change({ ui: { ...mobileSearchStore.value.ui, isMapDrawing: true } });
+  expect(order()).toBeNull();
+});
+
 it('says that it searches when a failed search is tried again after one without homes', () => {
   show({ listResults: { on_market: [] }, listTotalHits: { on_market: 0 } });
   wait(700);

@@ -12,6 +12,7 @@ import {
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useStored } from '@/state/use-stored';
+import { INVISIBLE } from '@/ui/ui-atoms/behind/out-of-sight';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { Sorting } from '@/ui/ui-molecules/sorting/sorting';
@@ -40,11 +41,18 @@ export function ResultsListSorting() {
   const sortBy = useFilter('sortBy') ?? '';
   const sortAscending = useFilter('sortAscending');
   const isOpen = useStored(mobileSearchQuery.ui.showSorting$);
+  // The list beside a drawing stands still.
+  const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
   const [isExplained, setIsExplained] = useState(false);
 
   const options = SORT_OPTIONS[scope] ?? CASES_SORT_OPTIONS;
   return (
-    <View style={[styles.column, scope !== 'on_market' && styles.last]}>
+    <View
+      collapsable={false}
+      aria-hidden={isMapDrawing}
+      pointerEvents={isMapDrawing ? 'none' : 'auto'}
+      style={[styles.column, scope !== 'on_market' && styles.last, isMapDrawing && INVISIBLE]}
+    >
       <Sorting
         visibleOptions={options.slice(0, INLINE_COUNT)}
         dropdownOptions={options.slice(INLINE_COUNT)}
