@@ -33,8 +33,8 @@ const ROUTES: { open: NavigateArguments; shows?: RouteName; behind?: RouteName }
   },
   { open: ['favorites', { tab: 'searches' }] },
   { open: ['More'], shows: 'More/index' },
-  { open: ['More', { screen: 'MoreAboutApp' }], shows: 'MoreAboutApp', behind: 'More/index' },
-  { open: ['More', { screen: 'MoreConsent' }], shows: 'MoreConsent', behind: 'More/index' },
+  { open: ['More', { screen: 'MoreAboutApp' }], shows: 'MoreAboutApp' },
+  { open: ['More', { screen: 'MoreConsent' }], shows: 'MoreConsent' },
   { open: ['Login'], shows: 'Login/index' },
   { open: ['Login', { screen: 'LoginWelcome' }], shows: 'LoginWelcome' },
   { open: ['Login', { screen: 'LoginSignUp' }], shows: 'LoginSignUp' },
@@ -88,6 +88,19 @@ journey(
   },
   NO_SUCH_HOME,
 );
+
+journey('A page under “Mere” leads back to where people were asked for it', async ({ page }) => {
+  await openRoute(page, 'favorites', { tab: 'searches' });
+  await openRoute(page, 'More', { screen: 'MoreConsent' });
+  await page.getByRole('button', { name: 'Tilbage' }).filter({ visible: true }).click();
+  await page.getByRole('heading', { name: 'Gemte søgninger' }).waitFor();
+
+  await openRoute(page, 'More', { screen: 'MoreConsent' });
+  await page.getByRole('tab', { name: 'Søg', exact: true }).click();
+  await page.getByRole('tab', { name: 'Mere' }).click();
+  await page.getByRole('button', { name: 'Log ind' }).filter({ visible: true }).waitFor();
+  equal(await currentRoute(page), 'More/index');
+});
 
 journey('Back in the browser closes what is open, then leads to the screen before', async ({ page }) => {
   await page.getByRole('button', { name: 'Odense' }).click();

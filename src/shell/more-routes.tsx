@@ -3,6 +3,7 @@ import { ConsentScreen } from '@/features/account/more/consent-screen';
 import { MoreScreen } from '@/features/account/more/more-screen';
 import type { MoreRoutes as Routes } from '@/foundation/routes';
 import { AboutAppScreen } from './late-screens';
+import { returnToOpener } from './navigation-rules';
 import { type OptionsOf, ScreenStack, type ScreensOf } from './screen-stack';
 
 const SCREENS: ScreensOf<keyof Routes> = {
@@ -17,5 +18,5 @@ const OPTIONS: OptionsOf<keyof Routes> = {
 };
 
 export function MoreRoutes() {
-  return <ScreenStack screens={SCREENS} options={OPTIONS} />;
+  return <ScreenStack screens={SCREENS} options={OPTIONS} listeners={returnToOpener} />;
 }

@@ -1,5 +1,16 @@
-import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
-import type { StackNavigationOptions } from '@react-navigation/stack';
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type ParamListBase,
+  type Router,
+  type ScreenListeners,
+} from '@react-navigation/native';
+import type {
+  StackNavigationEventMap,
+  StackNavigationOptions,
+  StackNavigationProp,
+} from '@react-navigation/stack';
 import type { RouteName } from '@/foundation/routes';
 import { COVERED_SCREENS } from './covered-screen';
 
@@ -18,15 +29,30 @@ export const returnToOpenScreen = changeNavigate(
 );
 
 /**
- * A screen inside a tab that was never shown opens above the tab's first screen, so that back leads there.
+ * A screen inside a tab that was never shown opens above the tab's first screen, so that back leads there. It is told
+ * from which other tab people were led to it.
  *
  * The tab bar hands over the parameters that the tab has had from here: were they copied again, they would open
  * that screen again.
  */
-export const keepFirstScreenOfTab = changeNavigate((payload) => ({
-  ...payload,
-  params: isNewlyNested(payload.params) ? { ...payload.params, initial: false } : payload.params,
-}));
+export const keepFirstScreenOfTab = changeNavigate((payload, { routes, index }) => {
+  if (!isNewlyNested(payload.params)) return payload;
+  const tab = routes[index];
+  const openedFrom: Opener | undefined =
+    tab && tab.name !== payload.name ? { name: tab.name, params: tab.params } : undefined;
+  return { ...payload, params: { ...payload.params, initial: false, params: { openedFrom } } };
+});
+
+/** Every way back from a page to which people were led from another tab leads to that tab. */
+export function returnToOpener({ route, navigation }: ScreenInTab): Listeners {
+  const openedFrom = route.params?.openedFrom;
+  return {
+    beforeRemove: ({ data: { action } }) => {
+      if (!openedFrom || !WAYS_BACK.has(action.type)) return;
+      navigation.getParent()?.dispatch(CommonActions.navigate(openedFrom.name, openedFrom.params));
+    },
+  };
+}
 
 /**
  * For every stack. A browser would let a card grow with its content: then nothing inside scrolls, and a long
@@ -40,12 +66,22 @@ export const STACK_SCREENS: StackNavigationOptions = {
   ...COVERED_SCREENS,
 };
 
+/** By an arrow or the device, and by a finger. */
+const WAYS_BACK: ReadonlySet<string> = new Set(['GO_BACK', 'POP']);
 const LOST_CONNECTION: RouteName = 'no-internet';
+
+/** A tab as people left it. */
+type Opener = { name: string; params?: object };
+type ScreenInTab = {
+  route: { params?: { openedFrom?: Opener } };
+  navigation: StackNavigationProp<ParamListBase>;
+};
+type Listeners = ScreenListeners<NavigationState, StackNavigationEventMap>;
 
 type NavigatePayload = { name?: string; params?: object };
 
 function changeNavigate(
-  change: (payload: NavigatePayload) => NavigatePayload,
+  change: (payload: NavigatePayload, state: NavigationState) => NavigatePayload,
   begin = <State extends NavigationState>(state: State, _payload: NavigatePayload) => state,
 ) {
   return <State extends NavigationState, Action extends NavigationAction>(
@@ -56,7 +92,7 @@ function changeNavigate(
       const payload = action.payload ?? {};
       return router.getStateForAction(
         begin(state, payload),
-        { ...action, payload: change(payload) },
+        { ...action, payload: change(payload, state) },
         options,
       );
     },

@@ -1,5 +1,5 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 import type { RouteName, ScreenProps } from '@/foundation/routes';
 import { returnToOpenScreen, STACK_SCREENS } from './navigation-rules';
 import { screenLayout } from './screen-layout';
@@ -13,14 +13,16 @@ type ScreenStackProps<Name extends RouteName> = {
   /** It opens with the first one. */
   screens: ScreensOf<Name>;
   options?: OptionsOf<Name>;
+  listeners?: ComponentProps<typeof Stack.Navigator>['screenListeners'];
 };
 
 const Stack = createStackNavigator();
 
-export function ScreenStack<Name extends RouteName>({ screens, options }: ScreenStackProps<Name>) {
+export function ScreenStack<Name extends RouteName>({ screens, options, listeners }: ScreenStackProps<Name>) {
   return (
     <Stack.Navigator
       screenOptions={STACK_SCREENS}
+      screenListeners={listeners}
       screenLayout={screenLayout}
       UNSTABLE_router={returnToOpenScreen}
     >

@@ -49,7 +49,8 @@ export function TabRoutes() {
     search: { ...tab('Søg', 'Search'), lazy: false },
     Notifications: tab(isRoomy ? 'Notifikationer' : 'Nyt', 'Notifications', unreadCount),
     favorites: tab('Gemt', 'Heart'),
-    More: tab('Mere', 'More'),
+    // Whoever was led to one of its pages finds the menu the next time.
+    More: { ...tab('Mere', 'More'), popToTopOnBlur: true },
   };
   return (
     <Tabs.Navigator
