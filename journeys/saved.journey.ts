@@ -22,7 +22,13 @@ journey('A person looks through what they have saved', async ({ page }) => {
   await restart(page);
 
   await savedTab.click();
-  await page.getByRole('heading', { name: 'Til salg' }).waitFor();
+  const firstHeading = page.getByRole('heading', { name: 'Til salg' });
+  await firstHeading.waitFor();
+  await readOnTo(page, button('Næste side'));
+  await button('Næste side').scrollIntoViewIfNeeded();
+  // A second press leads to the top.
+  await savedTab.click();
+  while (((await firstHeading.boundingBox())?.y ?? 0) <= 0) await pause(page, 50);
   await readOnTo(page, button('Næste side'));
   await button('Næste side').click();
   const home = page.getByRole('link', { name: new RegExp(`^${first},`) });

@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useScrollToTop } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-group';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
 import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
@@ -18,12 +19,14 @@ import { MoreModals } from './more-modals';
 
 /** The user's account, and ways to the portal's web site. */
 export function MoreScreen() {
+  const scroller = useRef<ScrollViewInstance>(null);
   const isDeleting = useStored(authQuery.deletionPending$);
   const paddingTop = useStatusBarHeight() + SPACING.xl;
   useEffect(() => trackingService.logPageGroup(TrackingPageGroup.More), []);
+  useScrollToTop(scroller);
   return (
     <Page.Container backgroundColor={COLORS.bg.page} loading={isDeleting}>
-      <ScrollView contentContainerStyle={[styles.page, { paddingTop }]}>
+      <ScrollView ref={scroller} contentContainerStyle={[styles.page, { paddingTop }]}>
         <View style={styles.column}>
           <UnseenHeading title="Mere" />
           <Avatar />

@@ -1,4 +1,6 @@
-import type { ListRenderItemInfo } from '@shopify/flash-list';
+import { useScrollToTop } from '@react-navigation/native';
+import type { FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { UserNotification } from '@/api-client/records/notification';
 import { useStored } from '@/state/use-stored';
@@ -14,12 +16,15 @@ import { InfoBlocks } from './info-blocks';
 import { useToday } from './use-today';
 
 export function NotificationsList() {
+  const list = useRef<FlashListRef<UserNotification>>(null);
   const scope = useStored(notificationsQuery.scope$);
   const days = useStored(notificationsQuery.notificationItems$);
   const isLoading = useStored(notificationsQuery.isFetchingNotificationItems$);
   const hasFailed = useStored(notificationsQuery.hasFetchFailed$);
+  useScrollToTop(list);
   return (
     <ListFrame
+      ref={list}
       // Another scope begins at the top.
       key={scope}
       state={listState({ count: days.length, isLoading, hasFailed })}

@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import type { ListRenderItemInfo } from '@shopify/flash-list';
-import { useMemo } from 'react';
+import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import type { FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
+import { useMemo, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { userQuery } from '@/data-access/user/user-query';
@@ -23,6 +23,7 @@ import { useSavedHomes } from './use-saved-homes';
 
 /** A page of the saved homes, by what became of them. */
 export function FavoriteAddressesList() {
+  const list = useRef<FlashListRef<Row>>(null);
   const { showSplitView } = useDeviceInfo();
   const homes = useSavedHomes();
   const rows = useMemo(() => toSavedRows(homes), [homes]);
@@ -30,6 +31,7 @@ export function FavoriteAddressesList() {
   const isLoading = useStored(mobileFavoritesQuery.isLoading$);
   const hasFailed = useStored(favoritesQuery.hasLoadFailed$);
   const state = listState({ count: rows.length, isLoading, hasFailed });
+  useScrollToTop(list);
 
   return (
     <View style={styles.page}>
@@ -39,6 +41,7 @@ export function FavoriteAddressesList() {
         <ListFrame
           // Each page begins at its top, whoever has turned it.
           key={page}
+          ref={list}
           state={state}
           rows={rows}
           keyExtractor={keyOf}

@@ -1,9 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { render, screen } from '@testing-library/react-native';
 import type { SavedAddress } from '@/data-access/user/favorite';
 import { sampleCase } from '@/domain/samples/sample-case';
 import { sampleCasePreview } from '@/domain/samples/sample-case-preview';
 import { SplitSavedHomes } from './split-saved-homes';
+
+const Stack = createStackNavigator();
 
 it('shows each kind of saved home below its own title', () => {
   const at = (roadName: string) => ({ ...sampleCase.address, addressID: roadName, roadName }) as SavedAddress;
@@ -15,7 +18,9 @@ it('shows each kind of saved home below its own title', () => {
   };
   render(
     <NavigationContainer>
-      <SplitSavedHomes homes={homes} />
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="favorites">{() => <SplitSavedHomes homes={homes} />}</Stack.Screen>
+      </Stack.Navigator>
     </NavigationContainer>,
   );
   const titlesAndHomes = screen.getAllByText(/^(Til |Solgte boliger|Kommer snart|\w+vej |Snart)/);

@@ -1,3 +1,4 @@
+import { useScrollToTop } from '@react-navigation/native';
 import { Fragment, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
@@ -21,6 +22,7 @@ export function SplitSavedHomes({ homes: { onMarket, offMarket, previews } }: { 
   const scroller = useRef<ScrollViewInstance>(null);
   const { forSale, forRent } = splitCases(onMarket);
   const { page } = useStored(mobileFavoritesQuery.filters$);
+  useScrollToTop(scroller);
   return (
     <ScrollView ref={scroller} style={styles.page} contentContainerStyle={styles.content}>
       {/* The rows of another page begin with their first homes. */}

@@ -1,5 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import { useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { userQuery } from '@/data-access/user/user-query';
 import type { UserSearch } from '@/domain/search/user-search';
 import { formatSavedSearchScope } from '@/domain/shared-formatters/format-search-name';
@@ -18,11 +19,13 @@ import { SPACING } from '@/ui-assets/spacing';
 
 /** The saved searches: a press runs one, its menu changes or deletes it. */
 export function UserSearchesList() {
+  const scroller = useRef<ScrollViewInstance>(null);
   const { navigate } = useNavigation();
   const { showSplitView } = useDeviceInfo();
   const searches = useStored(userSearchesQuery.savedSearches$);
   const user = useStored(userQuery.user$);
   const areFetched = useStored(userSearchesService.areSavedSearchesFetched$);
+  useScrollToTop(scroller);
   if (searches.length === 0) {
     return (
       <OnceUserIsKnown>
@@ -49,7 +52,7 @@ export function UserSearchesList() {
     saveSearchService.openModal();
   };
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollView ref={scroller} contentContainerStyle={styles.content}>
       <View role="list" style={[styles.column, showSplitView && styles.wideMargins]}>
         {searches.map((search) => (
           <FailAlone key={search.searchID} of={search}>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentRef, ReactNode, Ref } from 'react';
 import {
   type ColorValue,
   type ScrollViewProps,
@@ -31,6 +31,7 @@ type ContentProps = (ViewProps & ScrollViewProps) & {
   /** There is no header above the content, so it keeps clear of the status bar itself. */
   splitView?: boolean;
   scroll?: boolean;
+  scroller?: Ref<ComponentRef<typeof ScrollView>>;
   loading?: boolean;
 };
 
@@ -59,6 +60,7 @@ function Header({ backgroundColor = COLORS.white, style, safeAreaStyle, ...rest 
 function Content({
   splitView = false,
   scroll = false,
+  scroller,
   loading = false,
   style,
   children,
@@ -75,6 +77,7 @@ function Content({
     return (
       <ScrollView
         {...rest}
+        ref={scroller}
         style={[styles.content, { marginTop: top }]}
         contentContainerStyle={[styles.filling, style]}
       >

@@ -1,4 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef } from 'react';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
@@ -19,8 +21,10 @@ import { UnseenResults } from './unseen-results';
 
 /** Where every search starts. */
 export function HomeScreen() {
+  const scroller = useRef<ScrollViewInstance>(null);
   const scope = useStored(mobileSearchQuery.scope$);
   const { showSplitView } = useDeviceInfo();
+  useScrollToTop(scroller);
   return (
     <Page.Container splitView={showSplitView}>
       <Page.Header
@@ -30,7 +34,7 @@ export function HomeScreen() {
         <HomeSearch />
         <SplitViewSearchFilters />
       </Page.Header>
-      <Page.Content splitView={showSplitView} scroll style={styles.content}>
+      <Page.Content splitView={showSplitView} scroll scroller={scroller} style={styles.content}>
         <View style={styles.column}>{CONTENT[scope]}</View>
         {scope === 'on_market' && <Street />}
       </Page.Content>
