@@ -10,6 +10,7 @@ import { usersService } from '@/data-access/user/users-service';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
+import { installForeground } from '@/platform/foreground/foreground';
 import { reset } from '@/state/entity-store';
 import { openAccountsOf } from '../../../sample-backend/accounts-for-tests';
 import { settled } from '../../../sample-backend/settled-for-tests';
@@ -266,6 +267,28 @@ describe('consent', () => {
     appService.setCurrentScreen('More/index');
     appService.setCurrentScreen('MoreConsent');
     await consentIs(GIVEN);
+  });
+
+  it('is what another device has made of it when people come back to the app', async () => {
+    const returns: (() => void)[] = [];
+    installForeground({
+      onReturn: (listener) => {
+        returns.push(listener);
+        return () => {};
+      },
+    });
+    await signIn();
+    await consentIs({ searches: false, favorites: false });
+    const told = jest.fn();
+    const listening = userQuery.consent$.subscribe(told);
+    for (const comeBack of returns) comeBack();
+    await settled();
+    // An unchanged one asks nobody again who did not want to be asked.
+    expect(told).toHaveBeenCalledTimes(1);
+    await putConsentElsewhere(GIVEN);
+    for (const comeBack of returns) comeBack();
+    await consentIs(GIVEN);
+    listening.unsubscribe();
   });
 
   it('is what the backend has, or people are told, when answers get lost', async () => {

@@ -3,7 +3,8 @@ import {
   defer,
   filter,
   finalize,
-  type Observable,
+  merge,
+  Observable,
   Subject,
   switchMap,
   takeUntil,
@@ -13,12 +14,14 @@ import type { KnownConsent, UserProfile } from '@/api-client/records/user';
 import { type ConsentWish, keepWishes, leftWishes$, settleWishes } from '@/data-access/user/open-wishes';
 import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
+import { isConnected } from '@/data-access/utils/is-connected';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { unlessDone } from '@/data-access/utils/unless-done';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { untilAnswered } from '@/foundation/mobile-app-state/until-answered';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import type { RouteName } from '@/foundation/routes';
+import { foreground } from '@/platform/foreground/foreground';
 import { setProp } from '@/state/entity-store';
 import { authStore } from './auth-store';
 
@@ -26,6 +29,9 @@ type ConsentChange = KnownConsent & { isSuccessTold: boolean };
 
 const CONSENT_SCREEN: RouteName = 'MoreConsent';
 const NOT_UPDATED = { title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' };
+
+/** Phones keep the app for days. */
+const returned$ = new Observable<void>((subscriber) => foreground.onReturn(() => subscriber.next()));
 
 /** Keeps the consents of the signed-in user fresh, and sees to what they change. */
 class Consents {
@@ -50,11 +56,11 @@ class Consents {
         }),
       );
     whileSignedIn(() =>
-      appQuery.currentScreen$.pipe(
+      merge(
         // At the sign-in, and again where people look at it: another device may have changed it since.
-        filter((screen, index) => index === 0 || screen === CONSENT_SCREEN),
-        switchMap(() => untilAnswered(fetch)),
-      ),
+        appQuery.currentScreen$.pipe(filter((screen, index) => index === 0 || screen === CONSENT_SCREEN)),
+        returned$.pipe(switchMap(isConnected), filter(Boolean)),
+      ).pipe(switchMap(() => untilAnswered(fetch))),
     ).subscribe();
   }
 

@@ -1,14 +1,4 @@
-import {
-  delay,
-  distinctUntilChanged,
-  filter,
-  map,
-  merge,
-  type Observable,
-  pairwise,
-  skip,
-  switchMap,
-} from 'rxjs';
+import { delay, filter, map, merge, type Observable, pairwise, skip, switchMap } from 'rxjs';
 import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { userQuery } from '@/data-access/user/user-query';
 import { NO_NEWS } from '@/data-access/user-notifications/user-notifications-service';
@@ -21,11 +11,7 @@ import { notificationsStore } from './notifications-store';
 const NEWS_SCREEN: RouteName = 'NotificationsIndex';
 
 /** What the user wants to hear of decides what there is. The first answer after a sign-in changes nothing. */
-const consentChanged$ = userQuery.consent$.pipe(
-  filter(Boolean),
-  distinctUntilChanged((one, other) => one.searches === other.searches && one.favorites === other.favorites),
-  skip(1),
-);
+const consentChanged$ = userQuery.consent$.pipe(filter(Boolean), skip(1));
 
 /** Their number shows on every screen, so after a failure any will do. */
 const isMissed = (screen?: string) => {
