@@ -23,7 +23,15 @@ export function useClosedByBack(isOpen: boolean, close: () => void) {
   // An iPhone has no such button, and its swipe from the edge would leave the whole screen.
   useEffect(() => {
     if (!isOpen || !isIOS) return;
-    navigation.setOptions({ gestureEnabled: false });
-    return () => navigation.setOptions({ gestureEnabled: true });
+    const count = (change: 1 | -1) => {
+      const open = (openOn.get(navigation) ?? 0) + change;
+      openOn.set(navigation, open);
+      navigation.setOptions({ gestureEnabled: open === 0 });
+    };
+    count(1);
+    return () => count(-1);
   }, [isOpen, navigation]);
 }
+
+/** How much is open on each screen, such as a map and the homes of one of its pins. */
+const openOn = new WeakMap<object, number>();
