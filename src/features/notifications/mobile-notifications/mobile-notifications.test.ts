@@ -179,6 +179,22 @@ it('opens the homes behind the news about a search, which are read once they are
   expect(shown().search.cases.isNew).toEqual([]);
 });
 
+it('leaves people at a pin on the map while its homes are asked for anew, and begins with the list next time', async () => {
+  const day = shown().notificationItems.find(({ savedSearches }) => savedSearches?.length);
+  const [search] = day?.savedSearches ?? [];
+  if (!day || !search) throw new Error('The sample homes lack news about a search');
+  const open = () => notificationsService.viewSearchNotification(search.savedSearchID, day.date);
+  open();
+  await settled();
+  open();
+  notificationsService.setSearchView('map');
+  notificationsService.updateSelectedMapPinIds(['case']);
+  await settled();
+  expect(shown().search).toMatchObject({ loading: false, view: 'map', selectedPinIDs: ['case'] });
+  open();
+  expect(shown().search.view).toBe('list');
+});
+
 it('leaves the news about a search unread for whoever went back before its homes came', async () => {
   const day = shown().notificationItems.find(({ savedSearches }) => savedSearches?.length);
   const [search] = day?.savedSearches ?? [];

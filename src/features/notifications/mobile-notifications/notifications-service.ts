@@ -18,6 +18,7 @@ import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { userNotificationsService } from '@/data-access/user-notifications/user-notifications-service';
 import { askAgain } from '@/data-access/utils/ask-again';
 import { isGone } from '@/data-access/utils/is-gone';
+import { keepEqual } from '@/data-access/utils/keep-equal';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
@@ -75,6 +76,7 @@ export class NotificationsService {
 
   /** Opens the homes behind the news about a saved search, which count as read once these are there. */
   viewSearchNotification(savedSearchID: string, date: string): void {
+    this.setSearchView('list');
     this.loadSearch({ searchID: savedSearchID, date });
     appService.navigate('Notifications', { screen: SEARCH_SCREEN });
   }
@@ -131,7 +133,7 @@ export class NotificationsService {
       loading: true,
       hasFailed: false,
       isSearchGone: false,
-      ...(!isOpen && { ...day, view: 'list', cases: NO_CASES }),
+      ...(!isOpen && { ...day, cases: NO_CASES }),
     });
     this.cases$.next(day);
   }
@@ -207,11 +209,17 @@ export class NotificationsService {
         if (appStore.value.currentScreen !== SEARCH_SCREEN) return;
         this.viewed$.next({ marks: [{ id: searchID, kind: 'saved_searches', date }] });
       }),
-      map(({ isNew, priceChanges = [], previews = [] }) => ({
-        view: 'list' as const,
+      map(({ isNew, priceChanges = [], previews = [] }) => {
         // Of a realtor it is a flag, so the check of answers lets anything pass by this name.
-        cases: { isNew: Array.isArray(isNew) ? isNew : [], priceChanges, previews },
-      })),
+        const cases = { isNew: Array.isArray(isNew) ? isNew : [], priceChanges, previews };
+        // The same homes as before leave the map and its open pin alone.
+        const [kept = cases] = keepEqual(
+          [notificationsQuery.getValue().search.cases],
+          [cases],
+          () => searchID,
+        );
+        return { cases: kept };
+      }),
       defaultIfEmpty({ hasFailed: true }),
       catchError((error) => {
         if (isGone(error)) {
