@@ -307,10 +307,18 @@ it('says that a search was deleted on another device, and lets its news go', asy
   const day = shown().notificationItems.find(({ savedSearches }) => savedSearches?.length);
   const [search] = userSearchesStore.value.savedSearches;
   if (!day || !search) throw new Error('The sample homes lack news about a search');
+  notificationsService.viewSearchNotification(search.searchID, day.date);
+  await settled();
   await firstValueFrom(usersService.deleteSearch(search));
   notificationsService.viewSearchNotification(search.searchID, day.date);
   await settled();
-  expect(shown().search).toMatchObject({ loading: false, hasFailed: false, isSearchGone: true });
+  expect(shown().search).toMatchObject({
+    loading: false,
+    hasFailed: false,
+    isSearchGone: true,
+    // The message takes the place of its homes.
+    cases: { isNew: [], priceChanges: [], previews: [] },
+  });
   expect(newsAboutSearches()).toEqual([]);
   expect(userSearchesStore.value.savedSearches).toEqual([]);
 });

@@ -224,7 +224,7 @@ export class NotificationsService {
       catchError((error) => {
         if (isGone(error)) {
           this.forgetSearch();
-          return of({ isSearchGone: true });
+          return of({ isSearchGone: true, view: 'list' as const, cases: NO_CASES });
         }
         console.error(
           `[doGetCases] Error getting cases from search "${JSON.stringify({ searchID, date })}":`,
