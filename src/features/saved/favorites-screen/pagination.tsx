@@ -6,27 +6,21 @@ import { ArrowButton } from '@/ui/ui-atoms/arrow-button/arrow-button';
 import { SPACING } from '@/ui-assets/spacing';
 
 /** Turns the pages of saved homes, where there are several. */
-export function Pagination({ onPageChange }: { onPageChange?: () => void }) {
+export function Pagination() {
   const { page, perPage } = useStored(mobileFavoritesQuery.filters$);
   const totalHits = useStored(mobileFavoritesQuery.totalHits$);
   const hasNext = totalHits > page * perPage;
   if (page === 1 && !hasNext) return null;
-  const turn = (turnPage: () => void) => () => {
-    turnPage();
-    onPageChange?.();
-  };
   return (
     <View style={styles.row}>
       {page > 1 ? (
-        <ArrowButton direction="left" onPress={turn(() => mobileFavoritesService.prevPage())}>
+        <ArrowButton direction="left" onPress={() => mobileFavoritesService.prevPage()}>
           Forrige side
         </ArrowButton>
       ) : (
         <View />
       )}
-      {hasNext && (
-        <ArrowButton onPress={turn(() => mobileFavoritesService.nextPage())}>Næste side</ArrowButton>
-      )}
+      {hasNext && <ArrowButton onPress={() => mobileFavoritesService.nextPage()}>Næste side</ArrowButton>}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { Fragment, useRef } from 'react';
+import { Fragment, useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { useStored } from '@/state/use-stored';
@@ -23,6 +23,8 @@ export function SplitSavedHomes({ homes: { onMarket, offMarket, previews } }: { 
   const { forSale, forRent } = splitCases(onMarket);
   const { page } = useStored(mobileFavoritesQuery.filters$);
   useScrollToTop(scroller);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page begins at its top, whoever has turned it
+  useEffect(() => scroller.current?.scrollTo({ y: 0, animated: true }), [page]);
   return (
     <ScrollView ref={scroller} style={styles.page} contentContainerStyle={styles.content}>
       {/* The rows of another page begin with their first homes. */}
@@ -33,7 +35,7 @@ export function SplitSavedHomes({ homes: { onMarket, offMarket, previews } }: { 
         <Row title="Kommer snart" homes={previews} keyOf={({ previewID }) => previewID} />
       </Fragment>
       <View style={styles.atMargin}>
-        <Pagination onPageChange={() => scroller.current?.scrollTo({ y: 0, animated: true })} />
+        <Pagination />
       </View>
     </ScrollView>
   );
