@@ -1,8 +1,11 @@
 import { equal, rejects } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { AskedRequest, Rule } from '../sample-backend/control/traffic';
+import type { RouteName } from '../src/foundation/routes';
+import { createAccount, signIn } from './harness/account';
 import { journey } from './harness/journey';
-import { currentRoute, restart } from './harness/navigation';
+import { currentRoute, openRoute, restart } from './harness/navigation';
+import { allAnswered, pause } from './harness/rest';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const searchTab = (page: Page) => page.getByRole('tab', { name: 'Søg' });
@@ -77,6 +80,41 @@ journey(
 );
 
 journey(
+  'Without a connection, people read on what is there, and get back from what is not',
+  async ({ page }) => {
+    const { cases } = await (await page.request.get('/search/list/cases?per_page=2')).json();
+    const [saved, other] = cases;
+    await createAccount(page, { email: 'ida@mail.example', savedHomes: [saved.address.addressID] });
+    await signIn(page, 'ida@mail.example');
+    const tabs = page.getByRole('navigation').getByRole('tab');
+    await page.getByRole('link', { name: 'Email og notifikationer' }).click();
+    await tabs.filter({ hasText: 'Gemt' }).click();
+    await page.getByRole('link', { name: new RegExp(saved.address.roadName) }).click();
+    await allAnswered(page);
+
+    await page.context().setOffline(true);
+    await page.evaluate(() => {
+      const later = Date.now() + 11 * 60_000;
+      Date.now = () => later;
+      document.dispatchEvent(new Event('visibilitychange'));
+    });
+    await staysAt(page, 'PresentationOnMarketAddress');
+    await button(page, 'Tilbage').click();
+    await staysAt(page, 'favorites');
+    await tabs.filter({ hasText: 'Mere' }).click();
+    await staysAt(page, 'MoreConsent');
+
+    await openRoute(page, 'PresentationOnMarketAddress', { caseID: other.caseID });
+    await page.getByText('Vi mistede forbindelsen').waitFor();
+    await button(page, 'Prøv igen').last().click();
+    await page.getByText('Vi kunne ikke hente boligen').waitFor();
+    await button(page, 'Tilbage').last().click();
+    await staysAt(page, 'MoreConsent');
+  },
+  { expectedMessages: [/ERR_INTERNET_DISCONNECTED/, /Network Error/] },
+);
+
+journey(
   'The app starts although nothing can be stored and no service answers',
   async ({ page }) => {
     await page.addInitScript(() => {
@@ -94,6 +132,13 @@ journey(
   },
   { expectedMessages: [/No storage/] },
 );
+
+/** Until every request that could lead elsewhere has failed as often as it is tried. */
+async function staysAt(page: Page, route: RouteName) {
+  await allAnswered(page);
+  await pause(page, 1200);
+  equal(await currentRoute(page), route);
+}
 
 async function isAskedFor(page: Page, wanted: string) {
   for (;;) {

@@ -1,4 +1,5 @@
 import { EMPTY, exhaustMap, filter, type Observable, startWith, switchMap, take } from 'rxjs';
+import { whenConnected } from '@/data-access/utils/when-connected';
 import { UserStatus } from './user';
 import { userQuery } from './user-query';
 
@@ -12,7 +13,7 @@ export function oncePerSignIn(
   work: () => Observable<unknown>,
   retry$: Observable<void>,
 ): Observable<unknown> {
-  return whileSignedIn(() => retry$.pipe(startWith(undefined), exhaustMap(work), take(1)));
+  return whileSignedIn(() => retry$.pipe(whenConnected, startWith(undefined), exhaustMap(work), take(1)));
 }
 
 /**

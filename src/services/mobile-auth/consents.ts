@@ -6,6 +6,7 @@ import {
   merge,
   Observable,
   Subject,
+  startWith,
   switchMap,
   takeUntil,
   tap,
@@ -14,9 +15,9 @@ import type { KnownConsent, UserProfile } from '@/api-client/records/user';
 import { type ConsentWish, keepWishes, leftWishes$, settleWishes } from '@/data-access/user/open-wishes';
 import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
-import { isConnected } from '@/data-access/utils/is-connected';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { unlessDone } from '@/data-access/utils/unless-done';
+import { whenConnected } from '@/data-access/utils/when-connected';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { untilAnswered } from '@/foundation/mobile-app-state/until-answered';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
@@ -56,11 +57,12 @@ class Consents {
         }),
       );
     whileSignedIn(() =>
-      merge(
-        // At the sign-in, and again where people look at it: another device may have changed it since.
-        appQuery.currentScreen$.pipe(filter((screen, index) => index === 0 || screen === CONSENT_SCREEN)),
-        returned$.pipe(switchMap(isConnected), filter(Boolean)),
-      ).pipe(switchMap(() => untilAnswered(fetch))),
+      // At the sign-in, and again where people look at it: another device may have changed it since.
+      merge(appQuery.currentScreen$.pipe(filter((screen) => screen === CONSENT_SCREEN)), returned$).pipe(
+        whenConnected,
+        startWith(undefined),
+        switchMap(() => untilAnswered(fetch)),
+      ),
     ).subscribe();
   }
 

@@ -17,6 +17,7 @@ import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { favoritesService } from '@/data-access/user/favorites-service';
 import { favoritesStore } from '@/data-access/user/favorites-store';
 import { whileSignedIn } from '@/data-access/user/user-session';
+import { whenConnected } from '@/data-access/utils/when-connected';
 import { compareSets } from '@/domain/shared-utils/compare-sets';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { boxAround } from '@/foundation/mobile-utils/box-around';
@@ -51,6 +52,7 @@ class FavoritesPage {
     const pageChange$ = mobileFavoritesQuery.filters$.pipe(skip(1), delay(0));
     const returnToOutdated$ = appQuery.currentScreen$.pipe(
       filter((screen) => screen === SAVED_TAB),
+      whenConnected,
       switchMap(() => this.isOutdated()),
       filter(Boolean),
     );

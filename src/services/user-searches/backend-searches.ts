@@ -10,6 +10,7 @@ import {
 } from 'rxjs';
 import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
+import { whenConnected } from '@/data-access/utils/when-connected';
 import type { UserSearch } from '@/domain/search/user-search';
 import { rentLimits } from '@/domain/shared-utils/rent-limits';
 import { deserializeUserSearches, serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
@@ -60,7 +61,10 @@ class BackendSearches {
 
   private doFetch() {
     // Another device may have changed them since.
-    const back$ = appQuery.currentScreen$.pipe(filter((screen) => screen === SAVED_TAB));
+    const back$ = appQuery.currentScreen$.pipe(
+      filter((screen) => screen === SAVED_TAB),
+      whenConnected,
+    );
     whileSignedIn(() => {
       this.fetched$.next(false);
       return initialized$.pipe(

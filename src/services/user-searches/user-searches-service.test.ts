@@ -757,6 +757,7 @@ describe('saved searches', () => {
     for (const name of ['Drøm', 'Drømmen']) {
       fetchSavedSearches.mockReturnValue(of([{ ...villaInOdense, metadata: { name } }]));
       for (const screen of ['Search', 'favorites'] as const) appService.setCurrentScreen(screen);
+      await idle();
       expect(names('savedSearches')).toEqual([name]);
     }
   });

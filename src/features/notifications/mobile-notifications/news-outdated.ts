@@ -1,8 +1,8 @@
-import { delay, filter, map, merge, type Observable, pairwise, skip, switchMap } from 'rxjs';
+import { delay, filter, map, merge, type Observable, pairwise, skip } from 'rxjs';
 import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { userQuery } from '@/data-access/user/user-query';
 import { NO_NEWS } from '@/data-access/user-notifications/user-notifications-service';
-import { isConnected } from '@/data-access/utils/is-connected';
+import { whenConnected } from '@/data-access/utils/when-connected';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import type { RouteName } from '@/foundation/routes';
 import { userSearchesStore } from '@/services/user-searches/user-searches-store';
@@ -18,13 +18,12 @@ const isMissed = (screen?: string) => {
   const { notificationItems, hasFetchFailed } = notificationsStore.value;
   return hasFetchFailed || (screen === NEWS_SCREEN && notificationItems === NO_NEWS);
 };
-const newsMissed$ = appQuery.currentScreen$.pipe(filter(isMissed));
+const newsMissed$ = appQuery.currentScreen$.pipe(filter(isMissed), whenConnected);
 
 /** Other devices read news too, and the backend has found more meanwhile. Those that are there can be read until it answers. */
 export const newsOpened$: Observable<unknown> = appQuery.currentScreen$.pipe(
   filter((screen) => screen === NEWS_SCREEN && !isMissed(screen)),
-  switchMap(isConnected),
-  filter(Boolean),
+  whenConnected,
 );
 
 /** As the backend has them: before it has taken a change, it still gives the old news. */

@@ -20,6 +20,7 @@ import { askAgain } from '@/data-access/utils/ask-again';
 import { isGone } from '@/data-access/utils/is-gone';
 import { keepEqual } from '@/data-access/utils/keep-equal';
 import { logFailure } from '@/data-access/utils/log-failure';
+import { whenConnected } from '@/data-access/utils/when-connected';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { appStore } from '@/foundation/mobile-app-state/app-store';
@@ -197,7 +198,10 @@ export class NotificationsService {
     );
     // Whoever comes back, from the page about a lost connection for instance, need not ask once more.
     appQuery.currentScreen$
-      .pipe(filter((screen) => screen === SEARCH_SCREEN && notificationsQuery.getValue().search.hasFailed))
+      .pipe(
+        filter((screen) => screen === SEARCH_SCREEN && notificationsQuery.getValue().search.hasFailed),
+        whenConnected,
+      )
       .subscribe(() => this.reloadSearchNotification());
   }
 

@@ -14,6 +14,7 @@ import {
 import type { UserNotification } from '@/api-client/records/notification';
 import { userNotificationsService } from '@/data-access/user-notifications/user-notifications-service';
 import { askAgain } from '@/data-access/utils/ask-again';
+import { whenConnected } from '@/data-access/utils/when-connected';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { notificationsStore } from './notifications-store';
 
@@ -65,6 +66,7 @@ function postAll({ marks, isClearing = false }: ViewedNews) {
 function postLater(marks: readonly NotificationViewMark[]) {
   return appQuery.currentScreen$.pipe(
     skip(1),
+    whenConnected,
     take(1),
     switchMap(() => postAll({ marks: marks.filter(isStillUnread) })),
   );

@@ -82,7 +82,7 @@ it('tells whoever comes back to the app that the home on screen has gone meanwhi
   expect(screen.getAllByText('2.500.000 kr.')[0]).toBeOnTheScreen();
 
   jest.spyOn(casesService, 'fetchById').mockReturnValueOnce(throwError(() => failure(404)));
-  act(() => {
+  await act(async () => {
     for (const [comeBack] of onReturn.mock.calls) comeBack();
   });
   expect(screen.getByText('Hov, du kom for sent.')).toBeOnTheScreen();
