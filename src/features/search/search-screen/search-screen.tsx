@@ -1,8 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { NavigateArguments } from '@/foundation/routes';
 import { AboveKeyboard } from '@/platform/keyboard/above-keyboard';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { openResults } from '@/services/mobile-search/open-results';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { useStored } from '@/state/use-stored';
@@ -26,12 +29,21 @@ export function SearchScreen() {
     openResults();
     userSearchesService.store();
   };
+  // The address of a home that people have seen would only hide all else from their next search.
+  const textOfSeenHome = useRef('');
+  const showHome = (...page: NavigateArguments) => {
+    textOfSeenHome.current = mobileSearchStore.value.query;
+    navigate(...page);
+  };
+  const forgetSeenHome = () => {
+    if (mobileSearchStore.value.query === textOfSeenHome.current) mobileSearchService.updateQuery('');
+  };
   return (
     <AboveKeyboard style={styles.page}>
       <Page.Container backgroundColor={COLORS.white}>
         <Page.Header backgroundColor={COLORS.white} style={[styles.column, styles.header]}>
           <UnseenHeading title="Søg" />
-          <SearchScopeTabs />
+          <SearchScopeTabs onBeginAnew={forgetSeenHome} />
           <PlaceField onSearch={() => selectFirst.current?.()} />
         </Page.Header>
         <Page.Content scroll keyboardShouldPersistTaps="handled" style={styles.content}>
@@ -41,7 +53,7 @@ export function SearchScreen() {
               key={String(isWaitedFor)}
               ref={selectFirst}
               onChoosePlace={showResults}
-              onChooseAddress={navigate}
+              onChooseAddress={showHome}
             />
             <UserSections />
           </View>

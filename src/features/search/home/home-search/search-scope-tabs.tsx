@@ -21,7 +21,7 @@ const PAGE_GROUPS: { [scope in SearchFiltersScope]?: TrackingPageGroup } = {
 };
 
 /** What kind of homes is looked for. Choosing another kind begins a new search. */
-export function SearchScopeTabs() {
+export function SearchScopeTabs({ onBeginAnew }: { onBeginAnew?: () => void }) {
   const scope = useStored(mobileSearchQuery.scope$);
 
   useEffect(() => {
@@ -35,7 +35,9 @@ export function SearchScopeTabs() {
       selected={scope}
       onSelect={(chosen) => {
         // A press on the present kind must not cost people what they have chosen.
-        if (chosen !== scope) mobileSearchService.resetFilters(chosen);
+        if (chosen === scope) return;
+        mobileSearchService.resetFilters(chosen);
+        onBeginAnew?.();
       }}
     />
   );
