@@ -2,6 +2,7 @@ import { distinctUntilChanged, map } from 'rxjs';
 import type { UserSearch } from '@/domain/search/user-search';
 import { homesKeyOf } from './homes-key';
 import { dueWishes, isWished, savedAsWanted } from './search-wishes';
+import { sortSearches } from './user-search-lists';
 import { type UserSearchesState, userSearchesStore } from './user-searches-store';
 
 export class UserSearchesQuery {
@@ -21,7 +22,12 @@ export class UserSearchesQuery {
     map((state) => {
       const saved = savedAsWanted(state);
       const savedKeys = new Set(saved.map(homesKeyOf));
-      return [...recentSearches(state).filter((recent) => !savedKeys.has(homesKeyOf(recent))), ...saved];
+      const recent = recentSearches(state);
+      const recentByKey = new Map(recent.map((search) => [homesKeyOf(search), search]));
+      return [
+        ...recent.filter((search) => !savedKeys.has(homesKeyOf(search))),
+        ...saved.map((search) => withLatestUse(search, recentByKey.get(homesKeyOf(search)))),
+      ];
     }),
   );
   /** What the backend is being asked for. */
@@ -35,6 +41,12 @@ export class UserSearchesQuery {
   getActiveSearch(): UserSearch | undefined {
     return findActiveSearch(userSearchesStore.value);
   }
+}
+
+/** Until they signed in, people may have used a saved search as a recent one. */
+function withLatestUse(saved: UserSearch, recent: UserSearch | undefined): UserSearch {
+  const [latest] = recent ? sortSearches([saved, recent]) : [saved];
+  return latest === recent ? { ...saved, updatedAt: recent?.updatedAt } : saved;
 }
 
 function recentSearches({ unsavedSearches, wishes }: Pick<UserSearchesState, 'unsavedSearches' | 'wishes'>) {

@@ -133,7 +133,11 @@ describe('recent searches', () => {
     app.fetchSavedSearches.mockReturnValue(of([saved]));
     app.usersService.setStatus(UserStatus.LoggedIn);
     await idle();
-    expect(await listed()).toEqual([saved.searchID]);
+    const [listedSaved, ...others] = await firstValueFrom(userSearchesQuery.allSearches$);
+    expect(others).toEqual([]);
+    // It was used a moment ago.
+    const [{ updatedAt } = {}] = userSearchesStore.value.unsavedSearches;
+    expect(listedSaved).toMatchObject({ searchID: saved.searchID, updatedAt });
     userSearchesService.clearActiveSearch();
     searchForOdense();
     expect(userSearchesStore.value).toMatchObject({
