@@ -87,7 +87,6 @@ journey(
     await createAccount(page, { email: 'ida@mail.example', savedHomes: [saved.address.addressID] });
     await signIn(page, 'ida@mail.example');
     const tabs = page.getByRole('navigation').getByRole('tab');
-    await page.getByRole('link', { name: 'Email og notifikationer' }).click();
     await tabs.filter({ hasText: 'Gemt' }).click();
     await page.getByRole('link', { name: new RegExp(saved.address.roadName) }).click();
     await allAnswered(page);
@@ -102,6 +101,7 @@ journey(
     await button(page, 'Tilbage').click();
     await staysAt(page, 'favorites');
     await tabs.filter({ hasText: 'Mere' }).click();
+    await page.getByRole('link', { name: 'Email og notifikationer' }).click();
     await staysAt(page, 'MoreConsent');
 
     await openRoute(page, 'PresentationOnMarketAddress', { caseID: other.caseID });
