@@ -41,6 +41,8 @@ export class PointsOfInterestService {
 
   private readonly retryPois$ = new Subject<void>();
   private hasherFn: HasherFn = (text) => text;
+  /** Ends with the last of those that this device sends. */
+  private sending: Promise<unknown> = Promise.resolve();
 
   constructor() {
     keepPlacesOnDevice()
@@ -56,7 +58,13 @@ export class PointsOfInterestService {
   getPois(): Observable<UserPointOfInterest[]> {
     return this.fetchStored().pipe(
       takeUntil(signedOut$),
-      tap((places) => pointsOfInterestStore.update(upsertEntities(places))),
+      // In the backend's order, or they would change places at the next start.
+      tap((places) =>
+        pointsOfInterestStore.update(
+          deleteEntities(places.map(({ userPointOfInterestID }) => userPointOfInterestID)),
+          addEntities(places),
+        ),
+      ),
     );
   }
 
@@ -150,7 +158,10 @@ export class PointsOfInterestService {
       deleteEntities(userPointOfInterestID),
       setProp('underWay', (held) => [...held, underWay]),
     );
-    const sent = sentRequest(lastValueFrom(this.post(name, location, place.wasSent)));
+    // One after the other: the backend keeps them as they come.
+    const stored = this.sending.then(() => lastValueFrom(this.post(name, location, place.wasSent)));
+    this.sending = stored.catch(() => {});
+    const sent = sentRequest(stored);
     const settle = (...left: PointOfInterest[]) =>
       pointsOfInterestStore.update(
         setProp('underWay', (held) => held.filter((other) => other !== underWay)),
@@ -159,7 +170,7 @@ export class PointsOfInterestService {
     // Heard even after the user has signed out again: the place exists nowhere else.
     sent.subscribe({ next: () => settle(), error: () => settle(underWay) });
     return sent.pipe(
-      tap((stored) => pointsOfInterestStore.update(addEntities(stored))),
+      tap((taken) => pointsOfInterestStore.update(addEntities(taken))),
       map(() => true),
       catchError(() => of(false)),
     );

@@ -312,6 +312,21 @@ describe('own places', () => {
     expect(places()).toEqual([]);
   });
 
+  it('keeps places from before the sign-in in their order, behind those of earlier days', async () => {
+    await firstValueFrom(pointsOfInterestService.addPointOfInterest(...work));
+    await firstValueFrom(usersService.signOut());
+    const added = ['Bedste|Skolevej 5', 'Yoga|Egeparken 22'];
+    for (const name of added) {
+      await firstValueFrom(pointsOfInterestService.addPointOfInterest(name, work[1]));
+      await settled();
+    }
+    await backend.disturb({ method: 'POST', path: '/user/points_of_interest', delayMs: 50, times: 1 });
+    await signIn();
+    while (places().length < 3) await settled();
+    await settled();
+    expect(places().map(({ name }) => name)).toEqual([work[0], ...added]);
+  });
+
   it('asks again for places that did not come at the sign-in, until they are there', async () => {
     await firstValueFrom(pointsOfInterestService.addPointOfInterest(...work));
     await firstValueFrom(usersService.signOut());
