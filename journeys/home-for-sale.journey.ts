@@ -96,7 +96,7 @@ async function addPlace(page: Page, name: string, address: { roadName: string; h
   const dialog = page.getByRole('dialog', { name: 'Se rejsetid fra boligen' });
   await dialog.getByPlaceholder('Søg adresse').fill(place);
   await dialog.getByRole('button', { name: place }).first().click();
-  await dialog.getByPlaceholder('Indtast navn').fill(name);
+  await dialog.locator(':focus[placeholder="Indtast navn"]').fill(name);
   await dialog.getByRole('button', { name: 'Gem rejsetid' }).click();
   await page.getByText(`Til: ${name}, ${place}`).filter({ visible: true }).waitFor();
   await dialog.waitFor({ state: 'detached' });

@@ -99,6 +99,8 @@ export function TravelTimeModal({
           <LabelledField
             label="Navn"
             placeholder="Indtast navn"
+            // It comes with the address, and nothing can be saved without it.
+            autoFocus={!name}
             returnKeyType="done"
             value={name}
             onChangeText={setName}
