@@ -202,6 +202,11 @@ describe('suggestions', () => {
     },
   );
 
+  it.each(['8700 horsens', 'horsens 87'])('find the postal district for "%s"', async (text) => {
+    const { zipCodes } = await get<LocationSearchResult>('/search/locations/cases', { text });
+    expect(zipCodes).toMatchObject([{ name: '8700 Horsens' }]);
+  });
+
   it('lead from a typed address, with or without commas, to that home', async () => {
     const home = world.homes.find(({ status, floor }) => status === 'sold' && floor === undefined);
     const line = `${home?.road.name} ${home?.houseNumber} ${home?.road.zipCode}`;

@@ -1,7 +1,7 @@
 import { GisPointTypeEnum } from '@/api-client/enums';
 import type { Institution } from '@/api-client/records/institution';
 import { Chance } from '../world/chance';
-import type { Municipality, World } from '../world/world';
+import type { Municipality, Town, World } from '../world/world';
 
 const PUBLIC_SCHOOL = 1012;
 const PRIVATE_SCHOOL = 1013;
@@ -18,19 +18,22 @@ export function schoolsOf(municipality: Municipality, world: World): Institution
   const chance = new Chance(`schools of ${municipality.code}`);
   const towns = world.towns.filter((town) => town.municipality === municipality);
   const count = Math.min(60, Math.max(5, Math.round(municipality.population / INHABITANTS_PER_SCHOOL)));
-  const names = new Set<string>();
+  /** With the town that it is named after. */
+  const names = new Map<string, Town | undefined>();
 
   while (names.size < count) {
     const town = chance.pick(towns);
     const place = (town.place ?? town.city).replace(/ J$/, '');
     const isPrivate = names.size > 2 && chance.happens(0.28);
-    if (isPrivate) names.add(`${place} ${chance.pick(PRIVATE_SCHOOLS)}`);
-    else names.add(chance.happens(0.2) ? `${place} Skole` : `${chance.pick(SCHOOLS)}skolen`);
+    if (isPrivate) names.set(`${place} ${chance.pick(PRIVATE_SCHOOLS)}`, town);
+    else if (chance.happens(0.2)) names.set(`${place} Skole`, town);
+    else names.set(`${chance.pick(SCHOOLS)}skolen`, undefined);
   }
   const roads = world.roads.filter(({ town }) => town.municipality === municipality);
-  return [...names].map((name, index) => {
+  return [...names].map(([name, namedAfter], index) => {
     const isPrivate = PRIVATE_SCHOOLS.some((kind) => name.endsWith(kind));
-    const [longitude = 0, latitude = 0] = chance.pick(roads).line.at(-1) ?? [];
+    const near = namedAfter ? roads.filter(({ town }) => town === namedAfter) : roads;
+    const [longitude = 0, latitude = 0] = chance.pick(near).line.at(-1) ?? [];
     return {
       id: municipality.code * 1000 + index,
       externalId: 100_000 + municipality.code * 100 + index,

@@ -110,12 +110,18 @@ function best(text: string, counts: ReadonlyMap<string, number>): LocationHit[] 
     const key = comparable(name);
     // People call "Nykøbing F" by its whole name.
     const isStart = isStartOf(key, text) || comparable(spokenName(name)).startsWith(text);
-    if (count > 0 && text && (isStart || key.includes(` ${text}`))) hits.push({ name, count, isStart });
+    const isMeant = isStart || key.includes(` ${text}`) || withZipBehind(key).startsWith(text);
+    if (count > 0 && text && isMeant) hits.push({ name, count, isStart });
   }
   return hits
     .sort((one, other) => Number(other.isStart) - Number(one.isStart) || other.count - one.count)
     .slice(0, MOST_IN_A_GROUP)
     .map(({ name, count }) => ({ name, count, slug: toSlug(name) }));
+}
+
+/** Some write "Horsens 8700". */
+function withZipBehind(key: string) {
+  return key.replace(/^(\d{4}) (.+)$/, '$2 $1');
 }
 
 function withMunicipality({ name, count }: LocationHit): LocationHitInMunicipality {
