@@ -40,6 +40,14 @@ it.each<[MobileSearchScope, string[]]>([
   expect(screen.getAllByRole('heading').map(({ props }) => props.children)).toEqual(['Filtre', ...titles]);
 });
 
+it('offers for homes that come soon also what narrows them since the search for sale', () => {
+  open({ scope: 'preview', lotAreaMin: 1200, balcony: true });
+  const titles = () => screen.getAllByRole('heading').map(({ props }) => props.children);
+  expect(titles()).toEqual(['Filtre', ...FOR_ALL, 'Grundareal']);
+  act(() => mobileSearchService.updateFilters({ lotAreaMin: undefined }));
+  expect(titles()).toContain('Grundareal');
+});
+
 it.each<[MobileSearchScope, Record<string, keyof SearchFilters>]>([
   [
     'on_market',

@@ -64,6 +64,22 @@ const ROOMS: FilterRow = {
   fields: ['numberOfRoomsMin', 'numberOfRoomsMax'],
   range: [0, defaultNumberOfRoomsMax],
 };
+const PLOT: FilterRow = {
+  kind: 'range',
+  title: 'Grundareal',
+  icon: 'LotArea',
+  fields: ['lotAreaMin', 'lotAreaMax'],
+  range: [0, defaultLotAreaMax],
+  unit: 'm²',
+};
+const YEAR_BUILT: FilterRow = {
+  kind: 'range',
+  title: 'Byggeår',
+  icon: 'YearOfConstructionFilter',
+  fields: ['yearBuiltFrom', 'yearBuiltTo'],
+  range: [defaultYearBuiltFrom, defaultYearBuiltTo],
+  unit: 'År',
+};
 const FLOOR: FilterRow = {
   kind: 'steps',
   title: 'Etage',
@@ -92,23 +108,9 @@ export const FILTER_ROWS: Record<MobileSearchScope, readonly FilterRow[]> = {
     PRICE,
     AREA,
     ROOMS,
-    {
-      kind: 'range',
-      title: 'Grundareal',
-      icon: 'LotArea',
-      fields: ['lotAreaMin', 'lotAreaMax'],
-      range: [0, defaultLotAreaMax],
-      unit: 'm²',
-    },
+    PLOT,
     { kind: 'energy-labels', title: 'Energimærke', icon: 'EnergyFilter' },
-    {
-      kind: 'range',
-      title: 'Byggeår',
-      icon: 'YearOfConstructionFilter',
-      fields: ['yearBuiltFrom', 'yearBuiltTo'],
-      range: [defaultYearBuiltFrom, defaultYearBuiltTo],
-      unit: 'År',
-    },
+    YEAR_BUILT,
     {
       kind: 'range',
       title: 'Dage til salg',
@@ -164,3 +166,12 @@ export const FILTER_ROWS: Record<MobileSearchScope, readonly FilterRow[]> = {
     { ...FEATURES, flags: ['balcony', 'elevator', 'terrace'] },
   ],
 };
+
+/** Those of homes for sale that narrow homes that come soon, too. */
+export const ROWS_KEPT_FOR_PREVIEWS: readonly FilterRow[] = [
+  PLOT,
+  YEAR_BUILT,
+  { ...FEATURES, flags: ['filterBasement'] },
+  FLOOR,
+  LEVELS,
+];

@@ -1,21 +1,22 @@
-import { Fragment, useDeferredValue } from 'react';
-import type { MobileSearchScope } from '@/domain/search/search-filters';
+import { Fragment, useDeferredValue, useState } from 'react';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { Divider } from '@/ui/ui-atoms/divider/divider';
 import { FilterOption } from '@/ui/ui-molecules/filter-option/filter-option';
 import { SPACING } from '@/ui-assets/spacing';
 import { AddressTypes } from './address-types';
 import { EnergyLabels } from './energy-labels';
 import { Features } from './features';
-import { FILTER_ROWS, type FilterRow } from './filter-rows';
+import type { FilterRow } from './filter-rows';
+import { offeredRows } from './offered-rows';
 import { RangeFilter } from './range-filter';
-import { useFilter } from './use-filter';
 
 /** As many as fit on the screen at first. */
 const FIRST_ROWS = 2;
 
 /** The filters of the present kind of search. Each shows and changes its own part of it. */
 export function FiltersList() {
-  const rows = FILTER_ROWS[useFilter('scope') as MobileSearchScope];
+  // A row stays in its place while people change it.
+  const [rows] = useState(() => offeredRows(mobileSearchStore.value.filters));
   // The sheet opens without waiting for those further down.
   const hasAllRows = useDeferredValue(true, false);
   return rows.slice(0, hasAllRows ? undefined : FIRST_ROWS).map((row, index) => (

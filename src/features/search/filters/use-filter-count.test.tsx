@@ -10,12 +10,13 @@ it('counts no filters that homes that come soon don’t have', () => {
     addressTypes: ['villa'],
     priceMin: 1,
     priceMax: 2,
+    lotAreaMin: 1200,
     filterOpenHouse: true,
   });
   const { result } = renderHook(useFilterCount);
-  expect(result.current).toBe(3);
+  expect(result.current).toBe(4);
   act(() => mobileSearchService.showComingSoon());
-  expect(result.current).toBe(2);
-  act(() => mobileSearchService.returnToOnMarket());
   expect(result.current).toBe(3);
+  act(() => mobileSearchService.returnToOnMarket());
+  expect(result.current).toBe(4);
 });
