@@ -24,8 +24,9 @@ export function Tabs<Key extends string>({ options, selected, onSelect }: TabsPr
   const isRoomy = useDimensions('window').width >= ROOMY_FROM_WIDTH;
   const [places, setPlaces] = useState<Partial<Record<string, Place>>>({});
   const isMeasured = options.every(({ key }) => places[key]);
-  const underlinedKey = options.some(({ key }) => key === selected) ? selected : options[0]?.key;
-  const underlined = isMeasured && underlinedKey !== undefined ? places[underlinedKey] : undefined;
+  // People may not have chosen any of them yet.
+  const isOneSelected = options.some(({ key }) => key === selected);
+  const underlined = isMeasured && isOneSelected && selected ? places[selected] : undefined;
 
   const x = useSharedValue(0);
   const width = useSharedValue(0);
@@ -92,7 +93,7 @@ export function Tabs<Key extends string>({ options, selected, onSelect }: TabsPr
           );
         })}
       </View>
-      {isMeasured && <Animated.View style={[styles.underline, underlineStyle]} />}
+      {underlined && <Animated.View style={[styles.underline, underlineStyle]} />}
     </View>
   );
 }

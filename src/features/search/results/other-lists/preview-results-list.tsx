@@ -5,7 +5,6 @@ import { useStored } from '@/state/use-stored';
 import { HomeCard } from '@/ui/connected/home-card/home-card';
 import { ListLoader } from '../results-list/list-loader';
 import { LIST_MARGIN, LIST_WIDTH } from '../results-list/list-width';
-import { reportScroll } from '../results-list/report-scroll';
 import { SearchResultsList } from '../results-list/search-results-list';
 import { PreviewResultsListHeader } from './preview-results-list-header';
 import { ReturnToOnMarket } from './return-to-on-market';
@@ -23,7 +22,6 @@ export function PreviewResultsList({ onBack }: { onBack: () => void }) {
         renderItem={renderItem}
         ListHeaderComponent={PreviewResultsListHeader}
         ListFooterComponent={ListLoader}
-        onScroll={reportScroll}
       />
     </View>
   );
