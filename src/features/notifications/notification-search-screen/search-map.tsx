@@ -1,6 +1,7 @@
 import { type ComponentProps, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MapHandle } from '@/platform/map/map-view.types';
+import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
 import { useStored } from '@/state/use-stored';
 import { MapLayerPins } from '@/ui/ui-molecules/map-layer-pins/map-layer-pins';
 import { HomesWithoutPlace } from '@/ui/ui-organisms/map/homes-without-place';
@@ -26,7 +27,7 @@ export function SearchMap() {
       <HomesMap ref={map} {...mapProps}>
         <NotificationSearchPinsLayer {...homes} onPinPress={handlePinPress} />
       </HomesMap>
-      <HomesWithoutPlace count={countWithoutPlace} />
+      <HomesWithoutPlace count={countWithoutPlace} coveredHeight={useStatusBarHeight()} />
       <NotificationSearchMapPinDetailCarousel onClose={handlePinClose} />
     </View>
   );
