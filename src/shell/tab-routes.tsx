@@ -6,7 +6,6 @@ import {
 } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { notificationsQuery } from '@/features/notifications/mobile-notifications/notifications-query';
 import { FavoritesScreen } from '@/features/saved/favorites-screen/favorites-screen';

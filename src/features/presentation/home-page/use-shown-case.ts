@@ -16,7 +16,6 @@ export function useShownCase(caseID: string) {
   const listed = useMemo(() => findListedCase(caseID), [caseID]);
 
   const load = useCallback(() => casesService.load(caseID), [caseID]);
-  // Also on coming back: a page that lay on top has made its own home the active one.
   useWhenSeen(load);
 
   return {
