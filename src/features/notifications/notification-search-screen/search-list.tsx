@@ -1,10 +1,9 @@
-import type { ListRenderItemInfo } from '@shopify/flash-list';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStored } from '@/state/use-stored';
+import { TitledHomes } from '@/ui/connected/titled-homes/titled-homes';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
-import { ListFrame } from '@/ui/ui-organisms/list-frame/list-frame';
 import { listState } from '@/ui/ui-organisms/list-frame/list-state';
 import { formatSavedSearchNotificationLabel } from '@/ui/ui-organisms/user-notifications/notification-texts';
 import { COLORS } from '@/ui-assets/colors';
@@ -13,8 +12,7 @@ import { TYPE } from '@/ui-assets/type';
 import { notificationsQuery } from '../mobile-notifications/notifications-query';
 import { notificationsService } from '../mobile-notifications/notifications-service';
 import { SearchGone } from './search-gone';
-import { CARD_WIDTH, SearchListRow } from './search-list-row';
-import { type SearchRow, toSearchRows } from './search-rows';
+import { toSearchRows } from './search-rows';
 
 export function SearchList() {
   const cases = useStored(notificationsQuery.search.cases$);
@@ -24,14 +22,11 @@ export function SearchList() {
   const search = useStored(notificationsQuery.currentNotificationSearch$);
   const rows = useMemo(() => toSearchRows(cases), [cases]);
   return (
-    <ListFrame
+    <TitledHomes
       // Another search begins at the top.
       key={search?.savedSearchID}
       state={listState({ count: rows.length, isLoading, hasFailed })}
       rows={rows}
-      keyExtractor={keyOf}
-      getItemType={kindOf}
-      renderItem={renderRow}
       failedTitle="Vi kunne ikke hente boligerne"
       onTryAgain={tryAgain}
       empty={
@@ -42,7 +37,6 @@ export function SearchList() {
         )
       }
       ListHeaderComponent={<SearchListHeader />}
-      columnWidth={CARD_WIDTH}
       contentContainerStyle={styles.content}
     />
   );
@@ -62,9 +56,6 @@ function SearchListHeader() {
   );
 }
 
-const keyOf = ({ id }: SearchRow) => id;
-const kindOf = ({ kind }: SearchRow) => kind;
-const renderRow = ({ item }: ListRenderItemInfo<SearchRow>) => <SearchListRow row={item} />;
 const tryAgain = () => notificationsService.reloadSearchNotification();
 
 const styles = StyleSheet.create({

@@ -1,11 +1,6 @@
 import type { Case } from '@/api-client/records/case';
-import type { CasePreview } from '@/api-client/records/case-preview';
+import type { TitledHomesRow } from '@/ui/connected/titled-homes/titled-homes';
 import type { NotificationsState } from '../mobile-notifications/notifications-store';
-
-export type SearchRow =
-  | { kind: 'title'; id: string; title: string }
-  | { kind: 'case'; id: string; home: Case }
-  | { kind: 'preview'; id: string; home: CasePreview };
 
 /** The homes by what is new about them, below a title each. */
 export function toSearchRows({ isNew, priceChanges, previews }: NotificationsState['search']['cases']) {
@@ -19,11 +14,11 @@ export function toSearchRows({ isNew, priceChanges, previews }: NotificationsSta
   ];
 }
 
-function toCaseRow(home: Case): SearchRow {
+function toCaseRow(home: Case): TitledHomesRow {
   return { kind: 'case', id: home.caseID, home };
 }
 
-function section(name: string, rows: SearchRow[]): SearchRow[] {
+function section(name: string, rows: TitledHomesRow[]): TitledHomesRow[] {
   if (rows.length === 0) return [];
   // A new home may have changed its price already, and then stands in two sections.
   const homes = rows.map((row) => ({ ...row, id: `${name} ${row.id}` }));

@@ -1,29 +1,28 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
-import type { FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useMemo, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { userQuery } from '@/data-access/user/user-query';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
-import { isTablet } from '@/foundation/mobile-utils/platform-flags';
 import { favoritesPage } from '@/services/mobile-favorites/favorites-page';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { useStored } from '@/state/use-stored';
 import { OnceUserIsKnown } from '@/ui/connected/missing-answer/once-user-is-known';
+import { TitledHomes, type TitledHomesRow } from '@/ui/connected/titled-homes/titled-homes';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
-import { ListFrame } from '@/ui/ui-organisms/list-frame/list-frame';
 import { listState } from '@/ui/ui-organisms/list-frame/list-state';
 import { NoSavedAddresses } from '@/ui/ui-organisms/no-saved-addresses/no-saved-addresses';
 import { SPACING } from '@/ui-assets/spacing';
+import { openSavedHome } from './open-saved-home';
 import { Pagination } from './pagination';
-import { SavedRow } from './saved-row';
-import { type SavedRow as Row, toSavedRows } from './saved-sections';
+import { toSavedRows } from './saved-sections';
 import { SplitSavedHomes } from './split-saved-homes';
 import { useSavedHomes } from './use-saved-homes';
 
 /** A page of the saved homes, by what became of them. */
 export function FavoriteAddressesList() {
-  const list = useRef<FlashListRef<Row>>(null);
+  const list = useRef<FlashListRef<TitledHomesRow>>(null);
   const { showSplitView } = useDeviceInfo();
   const homes = useSavedHomes();
   const rows = useMemo(() => toSavedRows(homes), [homes]);
@@ -38,20 +37,17 @@ export function FavoriteAddressesList() {
       {showSplitView && state === 'shown' ? (
         <SplitSavedHomes homes={homes} />
       ) : (
-        <ListFrame
+        <TitledHomes
           // Each page begins at its top, whoever has turned it.
           key={page}
           ref={list}
           state={state}
           rows={rows}
-          keyExtractor={keyOf}
-          getItemType={kindOf}
-          renderItem={renderItem}
+          onPressHome={openSavedHome}
           failedTitle="Vi kunne ikke hente dine gemte boliger"
           onTryAgain={tryAgain}
           empty={<FavoritesNoSavedAddresses />}
           ListFooterComponent={Pagination}
-          columnWidth={isTablet ? 375 : undefined}
           contentContainerStyle={styles.content}
         />
       )}
@@ -80,9 +76,6 @@ function FavoritesNoSavedAddresses() {
   );
 }
 
-const keyOf = ({ id }: Row) => id;
-const kindOf = ({ kind }: Row) => kind;
-const renderItem = ({ item }: ListRenderItemInfo<Row>) => <SavedRow row={item} />;
 const tryAgain = () => favoritesPage.reload();
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import type { CasePreview } from '@/api-client/records/case-preview';
 import type { SavedAddress } from '@/data-access/user/favorite';
 import type { SavedCase } from '@/data-access/user/saved-home-lists';
 import { isForRent } from '@/domain/domain-cases/is-for-rent';
+import type { TitledHomesRow } from '@/ui/connected/titled-homes/titled-homes';
 
 export type SavedHomes = {
   onMarket: readonly SavedCase[];
@@ -9,14 +10,8 @@ export type SavedHomes = {
   previews: readonly CasePreview[];
 };
 
-export type SavedRow =
-  | { kind: 'title'; id: string; title: string }
-  | { kind: 'case'; id: string; home: SavedCase }
-  | { kind: 'address'; id: string; home: SavedAddress }
-  | { kind: 'preview'; id: string; home: CasePreview };
-
 /** The saved homes by what became of them, each kind below its title. */
-export function toSavedRows({ onMarket, offMarket, previews }: SavedHomes): SavedRow[] {
+export function toSavedRows({ onMarket, offMarket, previews }: SavedHomes): TitledHomesRow[] {
   const { forSale, forRent } = splitCases(onMarket);
   return [
     ...section(
@@ -42,6 +37,6 @@ export function splitCases(cases: readonly SavedCase[]) {
   return { forSale: cases.filter((home) => !isForRent(home)), forRent: cases.filter(isForRent) };
 }
 
-function section(title: string, rows: SavedRow[]): SavedRow[] {
+function section(title: string, rows: TitledHomesRow[]): TitledHomesRow[] {
   return rows.length > 0 ? [{ kind: 'title', id: title, title }, ...rows] : [];
 }
