@@ -1,9 +1,18 @@
-import { combineLatest, distinctUntilChanged, filter, map, Subject, switchMap, take, takeUntil } from 'rxjs';
+import {
+  combineLatest,
+  distinctUntilChanged,
+  filter,
+  first,
+  map,
+  Subject,
+  switchMap,
+  take,
+  takeUntil,
+} from 'rxjs';
 import { createUnsavedSearch } from '@/data-access/user/conversions/create-unsaved-search';
 import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-search-to-search-filters';
 import type { SearchFilters } from '@/domain/search/search-filters';
 import type { UserSearch } from '@/domain/search/user-search';
-import { isNotNullOrUndefined } from '@/domain/shared-utils/is-not-null-or-undefined';
 import { serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { mobileFormatSearchName } from '@/foundation/mobile-utils/mobile-format-search-name';
@@ -145,18 +154,21 @@ class SearchRecording {
   }
 }
 
-/** What the homes on screen were searched by. The same search is none anew: it may have been deleted on purpose. */
-const seenSearch$ = combineLatest([
-  appQuery.currentScreen$,
-  mobileSearchStore.select(({ answered, filters, ui }) =>
-    ui.showFilters || ui.isMapDrawing ? undefined : answered[kindInView(filters)]?.filters,
-  ),
-]).pipe(
-  filter(([screen]) => screen === ('SearchResults' satisfies RouteName)),
+/** Tells of each search once, when its homes are on screen. Whoever has deleted it since has done so on purpose. */
+const seenSearch$ = mobileSearchQuery.filters$.pipe(
+  filter(() => !mobileSearchStore.value.ui.isMapDrawing),
   // A longer list is the same search.
-  map(([, filters]) => filters && { ...filters, perPage: undefined }),
-  isNotNullOrUndefined(),
+  map((filters) => ({ ...filters, perPage: undefined })),
   distinctUntilChanged(isSameSearch),
+  switchMap((search) =>
+    combineLatest([
+      appQuery.currentScreen$,
+      mobileSearchStore.select(({ answered, filters, ui }) => {
+        const seen = answered[kindInView(filters)]?.filters;
+        return !ui.showFilters && isSameSearch({ ...seen, perPage: undefined }, search);
+      }),
+    ]).pipe(first(([screen, isSeen]) => screen === ('SearchResults' satisfies RouteName) && isSeen)),
+  ),
 );
 
 function isRefined(before: Partial<SearchFilters>, now: SearchFilters) {

@@ -186,6 +186,12 @@ describe('recent searches', () => {
     appService.setCurrentScreen('SearchResults');
     expect(names('unsavedSearches')).toEqual(['Danmark, villa', 'Odense, alle boligtyper']);
 
+    // Back again before there were any homes of another place.
+    mobileSearchService.addSearchTag(aarhus);
+    mobileSearchService.resetAreaFilters();
+    app.findHomes();
+    expect(names('unsavedSearches')).toEqual(['Danmark, villa', 'Aarhus, villa', 'Odense, alle boligtyper']);
+
     appService.setCurrentScreen('Search');
     for (const search of userSearchesStore.value.unsavedSearches) userSearchesService.delete(search);
     appService.setCurrentScreen('SearchResults');
