@@ -13,13 +13,12 @@ import { updateFilters } from './update-filters';
 
 /** What people do to search within a line that they draw on the map. */
 export class MapDrawCommands extends MobileSearchCommands {
-  /** The area, such as that of a saved search, at the start of a drawing. */
-  private polygonBefore: SearchFilters['polygon'];
-  /** What a drawing took the place of. */
-  private replacedByDrawing?: { polygon: SearchFilters['polygon']; filters: SearchFilters };
+  /** The search at the start of the last drawing. */
+  private before?: SearchFilters;
+  private drawn?: SearchFilters['polygon'];
 
   startMapDraw(): void {
-    this.polygonBefore = mobileSearchStore.value.filters.polygon;
+    this.before = mobileSearchStore.value.filters;
     mobileSearchStore.update(
       setProps(forgetMap),
       setProp('filters', (filters) => ({ ...filters, polygon: undefined })),
@@ -45,9 +44,10 @@ export class MapDrawCommands extends MobileSearchCommands {
     mobileSearchStore.update(setProp('drawCoordinates', points));
   }
 
-  resetMapDraw(polygon?: SearchFilters['polygon']): void {
+  /** Searches in the given area from now on, if any. */
+  resetMapDraw(area: Partial<SearchFilters> = {}): void {
     mobileSearchStore.update(
-      setProp('filters', (filters) => updateFilters(filters, { polygon })),
+      setProp('filters', (filters) => ({ ...updateFilters(filters, { polygon: undefined }), ...area })),
       setProp('ui', (ui) => ({
         ...ui,
         isMapDrawing: false,
@@ -58,38 +58,27 @@ export class MapDrawCommands extends MobileSearchCommands {
     );
   }
 
-  /** Brings back the area that was to be drawn anew, and leaves the map where people began to draw. */
+  /** Brings back the area that was to be drawn anew. */
   cancelMapDraw(): void {
-    this.resetMapDraw(this.polygonBefore);
-    mobileSearchStore.update(setProp('area', (area) => area && { ...area, isMapLeftThere: true }));
+    this.resetMapDraw({ polygon: this.before?.polygon });
   }
 
   /** Unlike a reset, it brings back where the search was before. */
   deleteMapDraw(): void {
-    const { polygon, filters } = this.replacedByDrawing ?? {};
-    if (filters && polygon === mobileSearchStore.value.filters.polygon) {
-      mobileSearchStore.update(
-        setProp('filters', (present) => ({
-          ...present,
-          ...noPlaces(),
-          ...areaFilters(filters),
-          polygon: undefined,
-        })),
-      );
-    }
-    this.resetMapDraw();
+    const isOfLastDrawing = mobileSearchStore.value.filters.polygon === this.drawn;
+    this.resetMapDraw(isOfLastDrawing ? areaFilters(this.before) : {});
   }
 
   /** Searches within the line that was drawn, in place of where the search was before. */
   protected searchDrawnArea(): void {
-    const { filters, drawCoordinates, mapBbox } = mobileSearchStore.value;
+    const { drawCoordinates, mapBbox } = mobileSearchStore.value;
     const polygon = drawnArea(drawCoordinates ?? [], boxInSight(mapBbox));
     if (!polygon) {
       // Whoever listens after the search service never hears that a drawing was finished.
       this.cancelMapDraw();
       return;
     }
-    this.replacedByDrawing = { polygon, filters };
+    this.drawn = polygon;
     this.resetSearchTags();
     this.updateFilters({ polygon });
   }

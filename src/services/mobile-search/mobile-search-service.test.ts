@@ -701,6 +701,36 @@ describe('the map', () => {
     expect(store.value.filters.municipalities).toEqual([{ name: 'Aarhus' }]);
   });
 
+  it('is as it was before a drawing that is given up, also where it showed a part of another one', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    const draw = () => {
+      service.startMapDraw();
+      for (const point of triangle) service.addMapDrawCoordinate(point);
+      service.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
+    };
+    service.updateFilters({ view: 'map' });
+    draw();
+    const { polygon } = store.value.filters;
+    const found = async () => {
+      await until(() => store.value.answered.map !== undefined && !store.value.loading.results);
+      return store.value.mapTotalHits.on_market ?? 0;
+    };
+    const all = await found();
+    for (const delta of [0.2, 0.02])
+      service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: delta, longitudeDelta: delta });
+    await until(() => store.value.loading.results);
+    const part = await found();
+    expect(part).toBeLessThan(all);
+    service.startMapDraw();
+    service.cancelMapDraw();
+    expect(await found()).toBe(part);
+
+    draw();
+    expect(store.value.filters.polygon).not.toBe(polygon);
+    service.deleteMapDraw();
+    expect(store.value.filters.polygon).toBe(polygon);
+  });
+
   it('has no pins during a drawing, and has them back when it comes to nothing', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.updateFilters({ view: 'map', priceMin: 2_000_000 });

@@ -1,14 +1,13 @@
 import { isSameSearch } from './is-same-search';
 import type { MobileSearchState } from './mobile-search-state';
-import { hasMapBesideList } from './scope-defaults';
 
 /**
  * What comes back to people who have looked at other homes and not changed the search there: the list as long and sorted as
- * it was, and the map beside it where it was.
+ * it was.
  */
 export function restoreForSale(
   before: MobileSearchState,
-  { filters, answered, area }: MobileSearchState,
+  { filters, answered }: MobileSearchState,
 ): Partial<MobileSearchState> {
   const { perPage, sortBy, sortAscending } = before.filters;
   const again = { ...filters, perPage, sortBy, sortAscending };
@@ -20,6 +19,5 @@ export function restoreForSale(
     listResults,
     listTotalHits,
     hasMoreResults,
-    area: area && { ...area, isMapLeftThere: hasMapBesideList(filters.scope) },
   };
 }

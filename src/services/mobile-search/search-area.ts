@@ -32,8 +32,6 @@ export type SearchArea = {
   readonly box?: BoundingBox | null;
   /** The map has been there since: whoever moves it away now does so on purpose. */
   readonly isReached?: boolean;
-  /** The map stays where it is, and the next one opens there, not on the whole area. */
-  readonly isMapLeftThere?: boolean;
 };
 
 /** Whoever chooses several places one after the other has them looked up once. */
@@ -73,7 +71,7 @@ export function areaFilters(filters: Partial<SearchFilters> = {}): Partial<Searc
 
 /**
  * Finds the box of each new area, to which the map then goes, or where it opens. What could not be found is looked for
- * again later. Homes that come soon are on no map.
+ * again later. Homes that come soon are on no map, and an area that is being drawn anew may come back.
  */
 export function findAreas(): void {
   mobileSearchStore
@@ -81,8 +79,9 @@ export function findAreas(): void {
     .pipe(
       map(({ filters }) => filters),
       filter((filters) => {
-        const { area } = mobileSearchStore.value;
-        return filters.scope !== 'preview' && (area?.box === null || !isSameArea(area?.of, filters));
+        const { area, ui } = mobileSearchStore.value;
+        if (filters.scope === 'preview' || ui.isMapDrawing) return false;
+        return area?.box === null || !isSameArea(area?.of, filters);
       }),
       tap((filters) => {
         const area = hasArea(filters) ? { of: filters } : undefined;

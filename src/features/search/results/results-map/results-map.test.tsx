@@ -97,11 +97,12 @@ it('goes to a new search area, and otherwise stays where it was left', async () 
   expect(mapBboxToRegion(mobileSearchStore.value.mapBbox)).toMatchObject({ latitude: 54.5, longitude: 8.5 });
 });
 
-it('opens on the area of the search, but where it was left after a short look at other homes', async () => {
+it('opens on the area of the search, but beside a list where it was left for a look at other homes', async () => {
   const { filters } = mobileSearchStore.value;
   const area = { of: filters, box: [12, 55, 13, 56] as const };
-  for (const isMapLeftThere of [false, true]) {
-    mobileSearchStore.update(setProp('area', { ...area, box: [...area.box], isMapLeftThere }));
+  for (const isBesideList of [false, true]) {
+    const hasList = jest.spyOn(scopeDefaults, 'hasMapBesideList').mockReturnValue(isBesideList);
+    mobileSearchStore.update(setProp('area', { ...area, box: [...area.box] }));
     act(() =>
       mobileSearchService.updateMapBboxFromRegion({
         ...copenhagen,
@@ -111,8 +112,9 @@ it('opens on the area of the search, but where it was left after a short look at
     );
     const { unmount } = await show();
     const { longitude } = mapBboxToRegion(mobileSearchStore.value.mapBbox);
-    expect(longitude).toBeCloseTo(isMapLeftThere ? copenhagen.longitude : 12.5);
+    expect(longitude).toBeCloseTo(isBesideList ? copenhagen.longitude : 12.5);
     unmount();
+    hasList.mockRestore();
   }
 });
 

@@ -26,6 +26,7 @@ import { createCloseUp } from '@/ui/ui-organisms/map/close-up';
 import { createFitAgain, type FitAgain } from '@/ui/ui-organisms/map/fit-again';
 import { closerLook } from './closer-look';
 import { regionOfArea } from './region-of-area';
+import { isLeftInPlace } from './start-region';
 
 type MapRef = RefObject<MapHandle | null>;
 
@@ -174,9 +175,9 @@ function closedPins(): Observable<unknown> {
 function searchAreas(): Observable<Region> {
   const { DEFAULT_BOUNDING_BOX: country } = MAP_CONSTANTS;
   return mobileSearchStore
-    .select(({ area, mapBbox }) => {
-      if (area?.isMapLeftThere) return undefined;
-      return area?.box ?? (mapBbox === country ? country : undefined);
+    .select((state) => {
+      if (isLeftInPlace(state)) return undefined;
+      return state.area?.box ?? (state.mapBbox === country ? country : undefined);
     })
     .pipe(
       // Of several at once the last one counts, and the camera sets off only once.
