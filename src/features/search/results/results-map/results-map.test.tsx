@@ -370,7 +370,7 @@ describe('"Tæt på"', () => {
     expect(mobileSearchStore.value.filters).toMatchObject({ scope: 'on_market', view: 'map', radius });
   });
 
-  it('leaves a place alone that was chosen while the position was on its way', async () => {
+  it('leaves a place alone that was chosen while the position was on its way, and a drawing', async () => {
     installPermissions({ check: async () => 'granted', request: async () => 'granted' });
     let answer = (_: typeof copenhagen) => {};
     installLocation({
@@ -380,6 +380,15 @@ describe('"Tæt på"', () => {
         }),
     });
     await show({ isMapMenuOpen: true });
+    fireEvent.press(screen.getByRole('button', { name: 'Tæt på' }));
+    await rest();
+    fireEvent.press(screen.getByRole('button', { name: 'Tegn' }));
+    answer(copenhagen);
+    await rest();
+    expect(mobileSearchStore.value.filters.radius).toBeUndefined();
+    fireEvent.press(screen.getByRole('button', { name: 'Annuller' }));
+
+    act(() => mobileSearchService.updateUI({ isMapMenuOpen: true }));
     fireEvent.press(screen.getByRole('button', { name: 'Tæt på' }));
     await rest();
     act(() =>

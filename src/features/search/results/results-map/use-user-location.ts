@@ -26,8 +26,8 @@ export function useUserLocation() {
     const position = await getMyLocation();
     stopLoading();
     // It may take half a minute. Whoever has gone on meanwhile, to another page or place, is not called back.
-    const { filters } = mobileSearchStore.value;
-    if (!isFocused() || (hasArea(filters) && !isSameArea(before, filters))) return;
+    const { filters, ui } = mobileSearchStore.value;
+    if (!isFocused() || ui.isMapDrawing || (hasArea(filters) && !isSameArea(before, filters))) return;
     if (position) {
       searchAround(position);
       navigate('SearchResults');
