@@ -291,13 +291,23 @@ it('repeats a failed search when people come back to it, and no other one', () =
   expect(searchAgain).toHaveBeenCalledTimes(1);
 });
 
-it('searches anew when people come back to a list without homes', () => {
+it('searches anew when people come back to a list without homes, not when they have found some on the map', () => {
   show({ listResults: { on_market: [] }, listTotalHits: { on_market: 0 } });
-  act(() => navigationRef.navigate('Search'));
+  const leaveAndComeBack = () => {
+    act(() => navigationRef.navigate('Search'));
+    act(() => navigationRef.goBack());
+    wait(1);
+  };
   jest.mocked(mobileSearchService.searchListCases).mockClear();
-  act(() => navigationRef.goBack());
-  wait(1);
+  leaveAndComeBack();
   expect(mobileSearchService.searchListCases).toHaveBeenCalledTimes(1);
+
+  act(() => mobileSearchService.updateFilters({ view: 'map' }));
+  const { filters } = mobileSearchStore.value;
+  change({ answered: { map: { filters } }, mapTotalHits: { on_market: 3 } });
+  const { answered } = mobileSearchStore.value;
+  leaveAndComeBack();
+  expect(mobileSearchStore.value.answered).toBe(answered);
 });
 
 it.each<[SearchFiltersScope, string, object]>([

@@ -91,11 +91,12 @@ export function ResultsScreen() {
   );
 }
 
-/** Whoever comes back from the page of a lost connection, or to a list without homes, wants another try. */
+/** Whoever comes back from the page of a lost connection, or to a list or map without homes, wants another try. */
 function repeatVainSearch() {
-  const { hasSearchFailed, listTotalHits, filters } = mobileSearchStore.value;
+  const { hasSearchFailed, isMapEmpty, listTotalHits, filters } = mobileSearchStore.value;
+  const isEmpty = filters.view === 'map' ? isMapEmpty : listTotalHits[filters.scope] === 0;
   if (hasSearchFailed) mobileSearchService.searchAgain();
-  else if (listTotalHits[filters.scope] === 0) mobileSearchService.searchAnew();
+  else if (isEmpty) mobileSearchService.searchAnew();
 }
 
 const styles = StyleSheet.create({
