@@ -146,11 +146,12 @@ export class MobileSearchService extends MapDrawCommands {
   }
 
   private doFollowMap() {
-    const mapFilters$ = mobileSearchQuery.filters$.pipe(
-      filter(({ view }) => view === 'map' && !mobileSearchStore.value.ui.isMapDrawing),
-      tap((filters) => this.updateMapTilesUrl(filters)),
-    );
-    mapFilters$.pipe(distinctUntilChanged(isSameSearch)).subscribe(() => this.resetSelectedMapPins());
+    mobileSearchQuery.filters$
+      .pipe(filter(({ view }) => view === 'map' && !mobileSearchStore.value.ui.isMapDrawing))
+      .subscribe((filters) => this.updateMapTilesUrl(filters));
+    mobileSearchQuery.filters$
+      .pipe(distinctUntilChanged((before, now) => before.view === now.view && isSameSearch(before, now)))
+      .subscribe(() => this.resetSelectedMapPins());
     findAreas();
     // Whoever moves the map away from the chosen places wants to see what is there instead.
     leftPlaces().subscribe(() => this.resetAreaFilters());

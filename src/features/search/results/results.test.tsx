@@ -168,8 +168,13 @@ it.each<[SearchFiltersScope, ListResults, string[]]>([
   ).toEqual(expected);
 });
 
-it('leads from the list to the map though a pin was chosen there before', () => {
-  show({ listResults: { on_market: homes }, selectedMapPinIds: ['home 1'] });
+it('opens the map without the pin that was chosen there before', () => {
+  show({ listResults: { on_market: homes } });
+  fireEvent.press(screen.getByRole('button', { name: 'Se kort' }));
+  change({ selectedMapPinIds: ['home 1'] });
+  expect(screen.queryByRole('button', { name: 'Se liste' })).toBeNull();
+  // As the filters do it.
+  act(() => mobileSearchService.resetFilters('on_market', {}));
   fireEvent.press(screen.getByRole('button', { name: 'Se kort' }));
   expect(screen.getByRole('button', { name: 'Se liste' })).toBeOnTheScreen();
 });

@@ -15,8 +15,8 @@ export function ResultsViewToggler() {
   if (!RESULTS_MAPS[scope]) return null;
   const shown = chooseResultsViews(scope, view);
   if (shown.list && shown.map) return null;
-  // Makes room for the homes of a chosen pin. These stay chosen when another search opens its list.
-  if (shown.map && selectedPinIds.length > 0) return null;
+  // Makes room for the homes of a chosen pin.
+  if (selectedPinIds.length > 0) return null;
 
   const target = shown.map ? 'list' : 'map';
   return (
