@@ -8,7 +8,7 @@ import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { searchFiltersToSearchQuery } from '@/domain/shared-utils/search-filters-to-search-query';
 import { toSearchLocationsFiltersRecord } from '@/domain/shared-utils/to-search-locations-filters-record';
 import { serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
-import { boxInSight, mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
+import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import { mobileFormatSearchName } from '@/foundation/mobile-utils/mobile-format-search-name';
 import { mobileToSearchTags } from '@/foundation/mobile-utils/mobile-to-search-tags';
 import type { Region } from '@/platform/map/map-view.types';
@@ -141,8 +141,8 @@ const STEPS: Record<string, (app: App) => void> = {
   },
   'look for homes that come soon, or come back': ({ mobileSearchService, mobileSearchStore }) => {
     const { scope } = mobileSearchStore.value.filters;
-    if (scope === 'on_market') mobileSearchService.updateFilters({ scope: 'preview', view: 'list' });
-    if (scope === 'preview') mobileSearchService.updateFilters({ scope: 'on_market' });
+    if (scope === 'on_market') mobileSearchService.showComingSoon();
+    if (scope === 'preview') mobileSearchService.returnToOnMarket();
   },
   'open an earlier search': ({ userSearchesService, userSearchesStore }) => {
     const { savedSearches, unsavedSearches } = userSearchesStore.value;
@@ -252,8 +252,7 @@ function isAnythingChosen({ filters, activeFiltersCount }: MobileSearchState) {
 async function whatIsAsked({ mobileSearchStore, userSearchesQuery, isSplit, map }: App) {
   const { filters, mapBbox, area } = mobileSearchStore.value;
   // Where the places lie could not be found out, so they may be anywhere.
-  const shown = isSplit() && String(mapBbox) !== String(DENMARK) ? boxInSight(mapBbox) : mapBbox;
-  const box = area?.box === null ? DENMARK : shown;
+  const box = area?.box === null ? DENMARK : mapBbox;
   const ask = map.isThere() ? ON_MAP[filters.scope] : IN_LIST[filters.scope];
   const homes = idsOf(ask && (await firstValueFrom(ask(filters, box))));
   const question = questionOf(searchFiltersToSearchQuery(filters));

@@ -1,5 +1,4 @@
 import type { BoundingBox } from '@/domain/search/search-filters';
-import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import type { Region } from '@/platform/map/map-view.types';
 import type { PinGroup } from './group-pins';
 
@@ -12,22 +11,23 @@ export function mapBboxToRegion([west, south, east, north]: BoundingBox): Region
   };
 }
 
-/** Twice as high and as wide as the map, so that homes are there already when it is moved a little. */
-export function mapRegionToBbox({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): BoundingBox {
+/** The other way round. */
+export function boxOfRegion({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): BoundingBox {
   return [
-    longitude - longitudeDelta,
-    latitude - latitudeDelta,
-    longitude + longitudeDelta,
-    latitude + latitudeDelta,
+    longitude - longitudeDelta / 2,
+    latitude - latitudeDelta / 2,
+    longitude + longitudeDelta / 2,
+    latitude + latitudeDelta / 2,
   ];
 }
 
-/** What the map itself shows of such a box. Before any map does, that is the whole country. */
-export function boxInSight(box: BoundingBox): BoundingBox {
-  if (box === MAP_CONSTANTS.DEFAULT_BOUNDING_BOX) return box;
-  const [west, south, east, north] = box;
-  const [x, y] = [(east - west) / 4, (north - south) / 4];
-  return [west + x, south + y, east - x, north - y];
+/** Twice as high and as wide as the map: what is close to it, too. */
+export function mapRegionToBbox({ latitudeDelta, longitudeDelta, ...middle }: Region): BoundingBox {
+  return boxOfRegion({
+    ...middle,
+    latitudeDelta: 2 * latitudeDelta,
+    longitudeDelta: 2 * longitudeDelta,
+  });
 }
 
 export type PlacedGroup = readonly [Pick<PinGroup[0], 'coordinates'>, ...unknown[]];

@@ -1,5 +1,4 @@
 import type { SearchFilters } from '@/domain/search/search-filters';
-import { boxInSight } from '@/foundation/mobile-utils/map-region';
 import type { Position } from '@/platform/location/location';
 import { setProp, setProps } from '@/state/entity-store';
 import { buildMapTilesUrl } from './build-map-tiles-url';
@@ -72,7 +71,7 @@ export class MapDrawCommands extends MobileSearchCommands {
   /** Searches within the line that was drawn, in place of where the search was before. */
   protected searchDrawnArea(): void {
     const { drawCoordinates, mapBbox } = mobileSearchStore.value;
-    const polygon = drawnArea(drawCoordinates ?? [], boxInSight(mapBbox));
+    const polygon = drawnArea(drawCoordinates ?? [], mapBbox);
     if (!polygon) {
       // Whoever listens after the search service never hears that a drawing was finished.
       this.cancelMapDraw();

@@ -7,7 +7,7 @@ import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import type { LocationAddition } from '@/domain/shared-utils/add-to-search-locations-filters';
 import type { LocationRemoval } from '@/domain/shared-utils/remove-from-search-locations-filters';
 import { groupPins } from '@/foundation/mobile-utils/group-pins';
-import { mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
+import { boxOfRegion } from '@/foundation/mobile-utils/map-region';
 import type { Region } from '@/platform/map/map-view.types';
 import { setProp, setProps } from '@/state/entity-store';
 import { buildMapTilesUrl } from './build-map-tiles-url';
@@ -137,7 +137,7 @@ export class MobileSearchCommands {
   }
 
   updateMapBboxFromRegion(region: Region): void {
-    const box = mapRegionToBbox(region);
+    const box = boxOfRegion(region);
     // A map that comes back into sight reports where it is, which asks for no new search.
     mobileSearchStore.update(setProp('mapBbox', (held) => (isSameBox(held, box) ? held : box)));
   }

@@ -460,7 +460,7 @@ describe('the map', () => {
     expect(await seen()).toMatchObject({ isPartial: false });
     // Where a phone's map comes to rest when it is sent to the whole country.
     const country = mapBboxToRegion(store.value.mapBbox);
-    service.updateMapBboxFromRegion({ ...country, longitudeDelta: country.longitudeDelta - 0.00001 });
+    service.updateMapBboxFromRegion({ ...country, longitudeDelta: country.longitudeDelta * 0.99 });
     await until(() => store.value.loading.results);
     expect(await seen()).toMatchObject({ isPartial: false });
 

@@ -93,7 +93,7 @@ export type MobileSearchState = {
   /** The last search for suggestions that has ended. */
   lastSuggested: SuggestionSearch & { hasFailed: boolean };
   mapTilesUrl: string;
-  /** The visible map and as much again around it, or the whole country for a search that no map has shown yet. */
+  /** The visible map and no more, or the whole country for a search that no map has shown yet. */
   mapBbox: BoundingBox;
   /** Where the places lie that were looked up last. */
   filtersBbox: BoundingBox;

@@ -15,8 +15,7 @@ import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters'
 import { hasLocationFilter } from '@/domain/shared-utils/has-location-filter';
 import { isIntersecting } from '@/domain/shared-utils/is-intersecting';
 import { LOCATION_FIELDS } from '@/domain/shared-utils/tagged-fields';
-import { boxInSight } from '@/foundation/mobile-utils/map-region';
-import type { Region } from '@/platform/map/map-view.types';
+import { boxOfRegion, mapBboxToRegion, mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
 import { setProp } from '@/state/entity-store';
 import { polygonToRegion, radiusToRegion } from './area-region';
 import { fetchPlacesBox } from './fetch-places-box';
@@ -114,8 +113,8 @@ export function leftPlaces(): Observable<unknown> {
 }
 
 function findBox(filters: SearchFilters): Observable<BoundingBox | null> {
-  if (filters.polygon) return of(toBox(polygonToRegion(filters.polygon)));
-  if (filters.radius) return of(toBox(radiusToRegion(filters.radius)));
+  if (filters.polygon) return of(boxOfRegion(polygonToRegion(filters.polygon)));
+  if (filters.radius) return of(boxOfRegion(radiusToRegion(filters.radius)));
   return timer(REST_MS).pipe(
     switchMap(() => fetchPlacesBox(filters)),
     tap((box) => mobileSearchStore.update(setProp('filtersBbox', box))),
@@ -126,19 +125,9 @@ function findBox(filters: SearchFilters): Observable<BoundingBox | null> {
   );
 }
 
-/** As long as a fair part of the area is on the map, or of the map within the area. */
+/** As long as a fair part of the area is on the map or close to what is seen of it, or of the map within the area. */
 function isInSight(areaBox: BoundingBox, mapBbox: BoundingBox): boolean {
-  const seen = boxInSight(mapBbox);
-  // The map's box reaches beyond what people see. They would be told that there are no homes.
-  if (!isIntersecting(seen, areaBox, 0)) return false;
-  return isIntersecting(mapBbox, areaBox, FAIR_PART) || isIntersecting(areaBox, seen, FAIR_PART);
-}
-
-function toBox({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): BoundingBox {
-  return [
-    longitude - longitudeDelta / 2,
-    latitude - latitudeDelta / 2,
-    longitude + longitudeDelta / 2,
-    latitude + latitudeDelta / 2,
-  ];
+  if (!isIntersecting(mapBbox, areaBox, 0)) return false;
+  const around = mapRegionToBbox(mapBboxToRegion(mapBbox));
+  return isIntersecting(around, areaBox, FAIR_PART) || isIntersecting(areaBox, mapBbox, FAIR_PART);
 }

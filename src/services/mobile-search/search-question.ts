@@ -1,6 +1,5 @@
 import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
-import { boxInSight } from '@/foundation/mobile-utils/map-region';
 import { isSameSearch } from './is-same-search';
 import type { MobileSearchState } from './mobile-search-state';
 import { hasMapBesideList } from './scope-defaults';
@@ -77,11 +76,9 @@ function presentQuestion(kind: ResultsKind, facts: Facts): SearchQuestion {
 
 /** As long as the map is on its way to the area of the search, or shows all of it, all of it is asked for. */
 function searchedBox({ filters, area, mapBbox }: Facts): BoundingBox {
-  // What lies beyond the map's edge would be counted as seen, and take room from the prices.
-  const box = boxInSight(mapBbox);
-  if (!hasArea(filters)) return box;
+  if (!hasArea(filters)) return mapBbox;
   if (!area?.box || !isSameArea(area.of, filters)) return MAP_CONSTANTS.DEFAULT_BOUNDING_BOX;
-  return area.isReached && !isWithin(area.box, box) ? box : area.box;
+  return area.isReached && !isWithin(area.box, mapBbox) ? mapBbox : area.box;
 }
 
 /** Of the width and height. A map that was sent to a box ends a little before or behind its edges. */

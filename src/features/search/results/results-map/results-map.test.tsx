@@ -7,7 +7,7 @@ import { createAddress } from '@/domain/domain-addresses/create-address';
 import type { PolygonFilter } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import type { PinGroup } from '@/foundation/mobile-utils/group-pins';
-import { boxInSight, mapBboxToRegion, mapRegionToBbox } from '@/foundation/mobile-utils/map-region';
+import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import { installLocation, LocationError } from '@/platform/location/location';
 import { MapCircle } from '@/platform/map/map-layers';
 import { MapView } from '@/platform/map/map-view';
@@ -147,10 +147,10 @@ it('goes to the whole country for a new search without places, and for no other 
 
   act(() => mobileSearchService.setFilters({ priceMax: 2_000_000, view: 'map' }));
   await rest();
-  // As the map has reported it.
-  expect(mobileSearchStore.value.mapBbox).toEqual(
-    mapRegionToBbox(mapBboxToRegion(MAP_CONSTANTS.DEFAULT_BOUNDING_BOX)),
-  );
+  const [longitude, latitude] = MAP_CONSTANTS.DEFAULT_BOUNDING_BOX;
+  expect(await map().props.ref.current.getMapBoundaries()).toMatchObject({
+    southWest: { latitude: expect.closeTo(latitude), longitude: expect.closeTo(longitude) },
+  });
 });
 
 it('does not search in more than the country', async () => {
@@ -166,9 +166,7 @@ it('says that there are no homes once the search for what is seen has found none
   await show();
   const findNone = () => {
     const { filters, mapBbox } = mobileSearchStore.value;
-    act(() =>
-      mobileSearchStore.update(setProps({ answered: { map: { filters, box: boxInSight(mapBbox) } } })),
-    );
+    act(() => mobileSearchStore.update(setProps({ answered: { map: { filters, box: mapBbox } } })));
   };
   expect(screen.queryByText(/^Ingen boliger/)).toBeNull();
   findNone();

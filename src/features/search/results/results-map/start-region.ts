@@ -1,4 +1,4 @@
-import { boxInSight, mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
+import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import type { Region } from '@/platform/map/map-view.types';
 import type { MobileSearchState } from '@/services/mobile-search/mobile-search-state';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
@@ -9,7 +9,7 @@ import { regionOfArea } from './region-of-area';
 export function startRegion(): Region {
   const { area, mapBbox } = mobileSearchStore.value;
   const isLeft = isLeftInPlace(mobileSearchStore.value);
-  return area?.box && !isLeft ? regionOfArea(area.box) : mapBboxToRegion(boxInSight(mapBbox));
+  return area?.box && !isLeft ? regionOfArea(area.box) : mapBboxToRegion(mapBbox);
 }
 
 /** A map beside a list is only gone for a short look at other homes. */
