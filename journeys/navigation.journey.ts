@@ -96,6 +96,9 @@ journey('A page under “Mere” leads back to where people were asked for it', 
   await page.getByRole('heading', { name: 'Gemte søgninger' }).waitFor();
 
   await openRoute(page, 'More', { screen: 'MoreConsent' });
+  await openRoute(page, 'Login');
+  await goBack(page);
+  equal(await currentRoute(page), 'MoreConsent');
   await page.getByRole('tab', { name: 'Søg', exact: true }).click();
   await page.getByRole('tab', { name: 'Mere' }).click();
   await page.getByRole('button', { name: 'Log ind' }).filter({ visible: true }).waitFor();

@@ -43,13 +43,22 @@ export const keepFirstScreenOfTab = changeNavigate((payload, { routes, index }) 
   return { ...payload, params: { ...payload.params, initial: false, params: { openedFrom } } };
 });
 
-/** Every way back from a page to which people were led from another tab leads to that tab. */
+/**
+ * Every way back from a page to which people were led from another tab leads to that tab. If they leave it by the tab
+ * bar, they find the first screen of its own tab the next time.
+ */
 export function returnToOpener({ route, navigation }: ScreenInTab): Listeners {
   const openedFrom = route.params?.openedFrom;
   return {
     beforeRemove: ({ data: { action } }) => {
       if (!openedFrom || !WAYS_BACK.has(action.type)) return;
       navigation.getParent()?.dispatch(CommonActions.navigate(openedFrom.name, openedFrom.params));
+    },
+    blur: () => {
+      const tabs = navigation.getParent()?.getState();
+      // Something above the tabs may cover it for a while.
+      const isCovered = tabs?.routes[tabs.index]?.state?.key === navigation.getState().key;
+      if (openedFrom && !isCovered) navigation.popToTop();
     },
   };
 }

@@ -48,8 +48,7 @@ export function TabRoutes() {
     search: { ...tab('Søg', 'Search'), lazy: false },
     Notifications: tab(isRoomy ? 'Notifikationer' : 'Nyt', 'Notifications', unreadCount),
     favorites: tab('Gemt', 'Heart'),
-    // Whoever was led to one of its pages finds the menu the next time.
-    More: { ...tab('Mere', 'More'), popToTopOnBlur: true },
+    More: tab('Mere', 'More'),
   };
   return (
     <Tabs.Navigator
