@@ -1,10 +1,11 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { EMPTY, switchMap, take } from 'rxjs';
 import { addressesQuery } from '@/data-access/addresses/addresses-query';
 import { addressesService } from '@/data-access/addresses/addresses-service';
 import { isGone } from '@/data-access/utils/is-gone';
 import { useStored } from '@/state/use-stored';
 import { findListedAddress } from './find-listed-address';
+import { useWhenSeen } from './use-when-seen';
 
 /**
  * The address of the page, and until its own record is there, what a list has told of it. One that was told of lately
@@ -16,6 +17,8 @@ export function useShownAddress(addressID: string) {
   const [failedID, setFailedID] = useState<string>();
   const hasFailed = failedID === addressID;
   const listed = useMemo(() => findListedAddress(addressID), [addressID]);
+  const askAgain = useCallback(() => setFailedID(undefined), []);
+  useWhenSeen(askAgain);
 
   useEffect(() => {
     if (hasFailed) return;
@@ -41,6 +44,6 @@ export function useShownAddress(addressID: string) {
     shownAddress: loaded ?? (hasFailed ? undefined : listed),
     isLoading: !hasFailed,
     /** Loads an address whose record did not come; absent where the backend says that there is none. */
-    tryAgain: isGone(error?.cause) ? undefined : () => setFailedID(undefined),
+    tryAgain: isGone(error?.cause) ? undefined : askAgain,
   };
 }

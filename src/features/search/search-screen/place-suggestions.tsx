@@ -70,7 +70,7 @@ export function PlaceSuggestions({ ref, onChoosePlace, onChooseAddress }: PlaceS
       <SuggestionsNote
         state={suggestionState(query, last, offered.length)}
         query={query}
-        hint={whyNothingIsSuggested(suggestions[scope], scope, tags)}
+        hint={whyNothingIsSuggested(suggestions[scope], scope, tags, query)}
         onTryAgain={() => mobileSearchService.suggestAgain()}
       />
       <SearchSuggestions

@@ -9,5 +9,13 @@ it.each([
   ['what was found is chosen', odense, chosen('kommune', 'Odense'), /allerede valgt/],
   ['what was found does not go with the chosen', odense, chosen('by', 'Ribe'), /samme slags/],
 ])('tells that %s', (_, found, tags, reason) => {
-  expect(whyNothingIsSuggested(found, 'on_market', tags)).toMatch(reason);
+  expect(whyNothingIsSuggested(found, 'on_market', tags, 'odense')).toMatch(reason);
+});
+
+it.each([
+  ['Kærbakken 24, 4000 Roskilde', 'on_market', /under “Solgte”/],
+  ['Kærbakken 24', 'sold', /^Tjek stavemåden/],
+  ['kærbaken, 4000 roskilde', 'on_market', /^Tjek stavemåden/],
+] as const)('tells for "%s" among homes %s where it may be found', (query, scope, reason) => {
+  expect(whyNothingIsSuggested({}, scope, [], query)).toMatch(reason);
 });

@@ -4,17 +4,24 @@ import { isChosenPlace } from '@/domain/shared-utils/reduce-to-valid-autocomplet
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { ADDRESS_GROUP, toSuggestionGroups } from './suggestion-groups';
 
+/** Behind the name of a road. A postal code has four digits. */
+const HOUSE_NUMBER = /\p{L}[ ,]+\d{1,3}(?!\d)/u;
+
 /** With what to do about it. The chosen places are a reason only where something was found that doesn't go with them. */
 export function whyNothingIsSuggested(
   found: LocationSearchResult | undefined,
   scope: SearchFiltersScope,
   tags: readonly SearchTag[],
+  query: string,
 ): string {
   if (scope === 'preview')
     return 'Vælg først, om du søger boliger til salg, lejeboliger eller solgte boliger.';
   const places = toSuggestionGroups(found, scope, []).filter(({ name }) => name !== ADDRESS_GROUP);
-  if (tags.length === 0 || places.length === 0)
-    return 'Tjek stavemåden, eller søg på et postnummer eller en kommune.';
+  if (tags.length === 0 || places.length === 0) {
+    return HOUSE_NUMBER.test(query) && scope !== 'sold'
+      ? 'Tjek adressen. Boliger, der ikke er på markedet, finder du under “Solgte”.'
+      : 'Tjek stavemåden, eller søg på et postnummer eller en kommune.';
+  }
   const isChosen = places.some(({ name, items }) =>
     items.some(({ value }) => isChosenPlace(tags, name, value)),
   );
