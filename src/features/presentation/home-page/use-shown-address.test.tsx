@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 import { of } from 'rxjs';
 import { addressesService } from '@/data-access/addresses/addresses-service';
 import { createAddress } from '@/domain/domain-addresses/create-address';
+import { sampleAddresses } from '@/domain/samples/addresses';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { useShownAddress } from './use-shown-address';
 
@@ -25,7 +26,7 @@ it('asks again for a home that did not come once people are back from the page a
     </NavigationContainer>,
   );
   await act(async () => navigationRef.navigate('no-internet'));
-  fetch.mockReturnValue(of(createAddress({ addressID: 'home', slug: 'skolevej-1', roadName: 'Skolevej' })));
+  fetch.mockReturnValue(of(createAddress({ ...sampleAddresses.offMarket, addressID: 'home', roadName: 'Skolevej' })));
   await act(async () => navigationRef.goBack());
   await screen.findByText('Skolevej');
 });
