@@ -26,7 +26,9 @@ it('asks again for a home that did not come once people are back from the page a
     </NavigationContainer>,
   );
   await act(async () => navigationRef.navigate('no-internet'));
-  fetch.mockReturnValue(of(createAddress({ ...sampleAddresses.offMarket, addressID: 'home', roadName: 'Skolevej' })));
+  fetch.mockReturnValue(
+    of(createAddress({ ...sampleAddresses.offMarket, addressID: 'home', roadName: 'Skolevej' })),
+  );
   await act(async () => navigationRef.goBack());
   await screen.findByText('Skolevej');
 });
