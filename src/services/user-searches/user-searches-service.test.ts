@@ -257,6 +257,24 @@ describe('recent searches', () => {
     expect(app.userSearchesStore.value.activeSearchId).toBe(recent()[0].searchID);
   });
 
+  it('around people leave alone one that is still being saved elsewhere', async () => {
+    const { mobileSearchService, userSearchesService, userSearchesStore, storeSearch } =
+      await startSignedIn([]);
+    storeSearch.mockReturnValue(NEVER);
+    for (const latitude of [55.68, 56.16]) {
+      mobileSearchService.updateFilters({
+        radius: { radius: 1000, centerPoint: { latitude, longitude: 10 } },
+      });
+      userSearchesService.store();
+      const [recent] = userSearchesStore.value.unsavedSearches;
+      if (recent) userSearchesService.create(recent);
+    }
+    expect(userSearchesStore.value.wishes.map(({ search }) => search.query.radius?.center)).toEqual([
+      new Set([10, 55.68]),
+      new Set([10, 56.16]),
+    ]);
+  });
+
   it('tell what sets them apart where their names would be the same, and go on doing so', async () => {
     const { mobileSearchService, userSearchesService, userSearchesStore, names } = await startSignedIn([
       { ...villaInOdense, metadata: { name: 'Odense, villa' } },
