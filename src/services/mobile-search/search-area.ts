@@ -43,7 +43,7 @@ export function hasArea(filters: Partial<SearchFilters>): boolean {
   return Boolean(filters.radius || filters.polygon) || hasLocationFilter(filters);
 }
 
-export function isSameArea(first: SearchFilters | undefined, second: SearchFilters): boolean {
+export function isSameArea(first: Partial<SearchFilters> | undefined, second: SearchFilters): boolean {
   return isSameSearch(areaFilters(first), areaFilters(second));
 }
 

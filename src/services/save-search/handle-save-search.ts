@@ -13,8 +13,7 @@ export function handleSaveSearch() {
   const saved = findPresentSavedSearch();
   // It may not be a recent one, such as when that has been deleted.
   if (!saved) userSearchesService.store();
-  const recent = userSearchesQuery.getActiveSearch();
-  const search = saved ?? (recent && tellWhere(recent));
+  const search = saved ?? userSearchesQuery.getActiveSearch();
   if (search) saveUserSearch(search);
 }
 
@@ -25,7 +24,7 @@ export function saveUserSearch(search: UserSearch) {
     return;
   }
   if (search.isSaved) saveSearchService.update(search);
-  else saveSearchService.save(search);
+  else saveSearchService.save(tellWhere(search));
   saveSearchService.openModal();
 }
 

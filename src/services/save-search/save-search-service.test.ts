@@ -186,7 +186,7 @@ it.each([
   ['tells the town of a search around people, who will soon be elsewhere', true, 'Din lokation i Blåbæk'],
   ['tells no town while the homes of the search before are still there', false, 'Din lokation'],
 ])('%s', async (_, isAnswered, place) => {
-  const { mobileSearchService, mobileSearchStore, handleSaveSearch, storeSearch } = await start();
+  const { mobileSearchService, mobileSearchStore, userSearchesStore, storeSearch, ...app } = await start();
   const { filters: before } = mobileSearchStore.value;
   const centerPoint = { latitude: 56.2, longitude: 10.18 };
   mobileSearchService.updateFilters({ radius: { radius: 1000, centerPoint } });
@@ -194,8 +194,20 @@ it.each([
   mobileSearchStore.update(
     setProps({ listResults: { on_market: [sampleCase] }, answered: { list: { filters } } }),
   );
-  handleSaveSearch();
-  expect(storeSearch.mock.lastCall?.[0].metadata.name).toBe(`${place}, alle boligtyper`);
+  jest.spyOn(app.usersService, 'fetchSavedSearches').mockReturnValue(of([]));
+  storeSearch.mockReturnValue(throwError(() => new Error('down')));
+  const [saveFromResults, saveFromList] = [
+    app.handleSaveSearch,
+    () => app.saveUserSearch(userSearchesStore.value.unsavedSearches[0] as UserSearch),
+  ];
+  app.userSearchesService.store();
+  for (const save of [saveFromList, saveFromResults, saveFromResults]) {
+    save();
+    await jest.advanceTimersByTimeAsync(0);
+    app.saveSearchService.closeModal();
+  }
+  const names = storeSearch.mock.calls.map(([{ metadata }]) => metadata.name);
+  expect(names).toEqual(Array(3).fill(`${place}, alle boligtyper`));
 });
 
 it('takes a switch back when the backend has refused its change, unless a newer one is on its way', async () => {

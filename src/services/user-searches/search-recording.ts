@@ -129,8 +129,7 @@ class SearchRecording {
     const query = toQuery(filters);
     const key = recentKey(filters);
     // Two that differ in their order alone would look the same in all lists.
-    const isSame = (search: UserSearch) =>
-      recentKeyOf(search) === key && !isWished(wishes, 'save', search);
+    const isSame = (search: UserSearch) => recentKeyOf(search) === key && !isWished(wishes, 'save', search);
     const held = unsavedSearches.find(isSame);
     // Filters may have made it the same as one of an earlier day.
     const others = unsavedSearches.filter((search) => search === held || !isSame(search));

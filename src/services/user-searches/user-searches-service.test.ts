@@ -258,8 +258,9 @@ describe('recent searches', () => {
   });
 
   it('around people leave alone one that is still being saved elsewhere', async () => {
-    const { mobileSearchService, userSearchesService, userSearchesStore, storeSearch } =
-      await startSignedIn([]);
+    const { mobileSearchService, userSearchesService, userSearchesStore, storeSearch } = await startSignedIn(
+      [],
+    );
     storeSearch.mockReturnValue(NEVER);
     for (const latitude of [55.68, 56.16]) {
       mobileSearchService.updateFilters({
