@@ -136,6 +136,12 @@ const STEPS: Record<string, (app: App) => void> = {
     mobileSearchService.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
     mobileSearchService.setMapDrawCoordinates([]);
   },
+  'begin to draw, and give it up': ({ mobileSearchService, mobileSearchStore, map }) => {
+    if (!map.isThere() || mobileSearchStore.value.filters.scope === 'sold') return;
+    mobileSearchService.startMapDraw();
+    jest.advanceTimersByTime(500);
+    mobileSearchService.cancelMapDraw();
+  },
   'delete a drawing': ({ mobileSearchService, mobileSearchStore }) => {
     if (mobileSearchStore.value.filters.polygon) mobileSearchService.deleteMapDraw();
   },

@@ -31,9 +31,7 @@ export function ResultsMapView({
   const isAreaKnown = useStored(isAreaKnown$);
   if (!initialRegion && isAreaKnown) setInitialRegion(startRegion());
   const mapType = useStored(mobileSearchQuery.ui.mapType$);
-  const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
-  const isMapDrawingFinished = useStored(mobileSearchQuery.ui.isMapDrawingFinished$);
-  const isDrawing = isMapDrawing && !isMapDrawingFinished;
+  const isDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
   if (!initialRegion) return null;
 
   return (

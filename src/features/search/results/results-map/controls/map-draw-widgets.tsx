@@ -31,7 +31,7 @@ export function MapDrawWidgets() {
 }
 
 function confirmGuide() {
-  mobileSearchService.updateUI({ showMapDrawGuide: false, isMapDrawing: true });
+  mobileSearchService.updateUI({ showMapDrawGuide: false });
   userConfigService.setSearch({ mapDrawingGuide: true });
 }
 
@@ -44,6 +44,5 @@ function leaveDrawing() {
 }
 
 function deleteDrawing() {
-  mobileSearchService.updateUI({ isMapDrawing: false });
   mobileSearchService.deleteMapDraw();
 }
