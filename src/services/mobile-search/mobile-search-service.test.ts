@@ -378,6 +378,20 @@ describe('the map', () => {
     expect(store.value.area?.box).not.toBe(box);
   });
 
+  it('is there without a request for whoever has read on in the list meanwhile', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.updateFilters({ view: 'map' });
+    await until(() => (store.value.mapTotalHits.on_market ?? 0) > 0);
+    service.updateFilters({ view: 'list' });
+    service.fetchMoreResults();
+    await isListed(store);
+    expect(store.value.listResults.on_market).toHaveLength(48);
+    await backend.reset();
+    service.updateFilters({ view: 'map' });
+    await rest();
+    expect(await asked()).not.toContain('/search/map/cases');
+  });
+
   it('knows where the places of the list lie before anybody opens it', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.updateFilters({ view: 'list' });

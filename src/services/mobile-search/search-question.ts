@@ -1,7 +1,7 @@
 import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { isSameSearch } from './is-same-search';
-import type { MobileSearchState } from './mobile-search-state';
+import { DEFAULT_PER_PAGE, type MobileSearchState } from './mobile-search-state';
 import { hasMapBesideList } from './scope-defaults';
 import { hasArea, isSameArea } from './search-area';
 
@@ -71,7 +71,9 @@ export function isAreaSought({ filters, area }: Pick<Facts, 'filters' | 'area'>)
 
 function presentQuestion(kind: ResultsKind, facts: Facts): SearchQuestion {
   const { filters } = facts;
-  return kind === 'map' ? { filters, box: searchedBox(facts) } : { filters };
+  if (kind === 'list') return { filters };
+  // However long the list was before, the map is the same.
+  return { filters: { ...filters, perPage: DEFAULT_PER_PAGE }, box: searchedBox(facts) };
 }
 
 /** As long as the map is on its way to the area of the search, or shows all of it, all of it is asked for. */
