@@ -6,7 +6,7 @@ import { drawnArea } from './drawn-area';
 import { forgetMap } from './forget-map';
 import { MobileSearchCommands } from './mobile-search-commands';
 import { mobileSearchStore } from './mobile-search-store';
-import { noPlaces } from './no-places';
+import { noArea } from './no-places';
 import { areaFilters } from './search-area';
 import { updateFilters } from './update-filters';
 
@@ -31,7 +31,7 @@ export class MapDrawCommands extends MobileSearchCommands {
       })),
       setProp('drawCoordinates', null),
       // People draw around the homes that they see: those that the drawing will find.
-      setProps(({ filters }) => ({ mapTilesUrl: buildMapTilesUrl({ ...filters, ...noPlaces() }) })),
+      setProps(({ filters }) => ({ mapTilesUrl: buildMapTilesUrl({ ...filters, ...noArea() }) })),
     );
   }
 

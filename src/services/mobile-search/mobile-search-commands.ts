@@ -22,7 +22,7 @@ import {
   type MobileSearchUI,
 } from './mobile-search-state';
 import { mobileSearchStore } from './mobile-search-store';
-import { noPlaces } from './no-places';
+import { noArea, noPlaces } from './no-places';
 import { restoreForSale } from './restore-for-sale';
 import { hasArea, type SearchArea } from './search-area';
 import { updateFilters } from './update-filters';
@@ -78,14 +78,7 @@ export class MobileSearchCommands {
   }
 
   resetSearchTags(): void {
-    mobileSearchStore.update(
-      setProp('filters', (filters) => ({
-        ...filters,
-        ...noPlaces(),
-        polygon: undefined,
-        radius: undefined,
-      })),
-    );
+    mobileSearchStore.update(setProp('filters', (filters) => ({ ...filters, ...noArea() })));
   }
 
   /** Leaves a drawn area and a radius alone. */

@@ -701,18 +701,28 @@ describe('the map', () => {
     service.addSearchTag(aarhus);
     service.updateFilters({ view: 'map', addressTypes: ['villa'] });
     service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    const allVillas = /c=1&z={z}&tileX={x}&tileY={y}&addressTypes=villa$/;
     service.startMapDraw();
     // The line goes around dots of homes that it will find.
-    expect(store.value.mapTilesUrl).toMatch(/&addressTypes=villa$/);
+    expect(store.value.mapTilesUrl).toMatch(allVillas);
+    service.cancelMapDraw();
+    service.updateFilters({ radius: { radius: 1000, centerPoint: inCopenhagen } });
+    service.startMapDraw();
+    expect(store.value.mapTilesUrl).toMatch(allVillas);
     for (const point of triangle) service.addMapDrawCoordinate(point);
     service.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
     service.setMapDrawCoordinates([]);
     expect(store.value.filters.municipalities).toEqual([]);
     expect(store.value.filters.polygon?.features).toHaveLength(4);
 
+    expect(store.value.filters.radius).toBeUndefined();
+
     service.deleteMapDraw();
+    expect(store.value.filters).toMatchObject({
+      municipalities: [{ name: 'Aarhus' }],
+      radius: { radius: 1000 },
+    });
     expect(store.value.filters.polygon).toBeUndefined();
-    expect(store.value.filters.municipalities).toEqual([{ name: 'Aarhus' }]);
   });
 
   it('is as it was before a drawing that is given up, also where it showed a part of another one', async () => {
