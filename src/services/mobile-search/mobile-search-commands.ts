@@ -184,6 +184,6 @@ export class MobileSearchCommands {
 
 /** Maps don't give the same numbers twice. */
 function isSameBox(first: BoundingBox, second: BoundingBox) {
-  const tolerance = (first[2] - first[0]) / 1000;
+  const tolerance = (first[2] - first[0]) / 500;
   return first.every((edge, position) => Math.abs(edge - (second[position] ?? 0)) < tolerance);
 }
