@@ -98,6 +98,14 @@ journey(
       document.dispatchEvent(new Event('visibilitychange'));
     });
     await staysAt(page, 'PresentationOnMarketAddress');
+
+    await button(page, 'Se på kort').first().click();
+    await page.getByText('Vi mistede forbindelsen').waitFor();
+    await button(page, 'Prøv igen').last().click();
+    await page.getByText('Hov, noget gik galt').waitFor();
+    await button(page, 'Tilbage').last().click();
+    await staysAt(page, 'PresentationOnMarketAddress');
+
     await button(page, 'Tilbage').click();
     await staysAt(page, 'favorites');
     await tabs.filter({ hasText: 'Mere' }).click();
@@ -111,7 +119,7 @@ journey(
     await button(page, 'Tilbage').last().click();
     await staysAt(page, 'MoreConsent');
   },
-  { expectedMessages: [/ERR_INTERNET_DISCONNECTED/, /Network Error/] },
+  { expectedMessages: [/ERR_INTERNET_DISCONNECTED/, /Network Error/, /Loading module/] },
 );
 
 journey(

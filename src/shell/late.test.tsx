@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { Text } from 'react-native';
+import { appService } from '@/foundation/mobile-app-state/app-service';
+import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { installReachability } from '@/platform/reachability/reachability';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { late } from './late';
@@ -24,16 +26,13 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-it('comes by itself once there is a connection again', async () => {
-  let comeBack = () => {};
-  const onReturn = (listener: () => void) => {
-    comeBack = listener;
-    return () => {};
-  };
-  installReachability({ fetch: async () => ({ isInternetReachable: false }), onReturn });
+it('comes once people are back from the page about the lost connection', async () => {
+  installReachability({ fetch: async () => ({ isInternetReachable: false }) });
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => appService.setCurrentScreen('no-internet'));
   await show(jest.fn().mockRejectedValueOnce(new Error('Offline')).mockResolvedValue(Gallery));
   expect(screen.queryByText(/./)).toBeNull();
-  await act(async () => comeBack());
+  await act(async () => appService.setCurrentScreen('presentation-gallery'));
   expect(screen.getByText('Billeder')).toBeOnTheScreen();
 });
 
