@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import type { Routes } from '@/foundation/routes';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { setProp, setProps } from '@/state/entity-store';
 import { SearchScreen } from './search-screen';
@@ -12,7 +13,8 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-const Stack = createStackNavigator<Pick<Routes, 'Search' | 'PresentationOnMarketAddress'>>();
+const Stack =
+  createStackNavigator<Pick<Routes, 'SearchResults' | 'Search' | 'PresentationOnMarketAddress'>>();
 
 jest.useFakeTimers();
 jest.spyOn(console, 'log').mockImplementation();
@@ -42,4 +44,34 @@ it('looks for another kind of home by what is typed, but not by the address of a
   act(() => navigationRef.goBack());
   fireEvent.press(screen.getByRole('tab', { name: 'Solgte' }));
   expect(mobileSearchStore.value.query).toBe('');
+});
+
+it('gives the search back to whoever only looks at another kind of home, and begins a new one for the others', () => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Screen name="SearchResults">{() => null}</Stack.Screen>
+        <Stack.Screen name="Search" component={SearchScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const lookAt = (...kinds: string[]) => {
+    act(() => {
+      mobileSearchService.setFilters({ scope: 'sold', priceMax: 3_000_000, yearSoldFrom: 2025 });
+      navigationRef.navigate('Search');
+    });
+    for (const name of kinds) fireEvent.press(screen.getByRole('tab', { name }));
+  };
+  lookAt('Til salg', 'Solgte');
+  act(() => navigationRef.goBack());
+  expect(mobileSearchStore.value.filters).toMatchObject({
+    scope: 'sold',
+    priceMax: 3_000_000,
+    yearSoldFrom: 2025,
+  });
+
+  lookAt('Til salg');
+  act(() => mobileSearchService.updateFilters({ priceMax: 4_000_000 }));
+  act(() => navigationRef.goBack());
+  expect(mobileSearchStore.value.filters).toMatchObject({ scope: 'on_market', priceMax: 4_000_000 });
 });

@@ -17,6 +17,7 @@ import { FilterModal } from '../filters/filter-modal';
 import { SearchScopeTabs } from '../home/home-search/search-scope-tabs';
 import { PlaceField } from './place-field';
 import { PlaceSuggestions } from './place-suggestions';
+import { useSearchBefore } from './use-search-before';
 import { UserSections } from './user-sections';
 
 /** Finds places and addresses by name, and the searches of earlier days. */
@@ -35,7 +36,9 @@ export function SearchScreen() {
     textOfSeenHome.current = mobileSearchStore.value.query;
     navigate(...page);
   };
-  const forgetSeenHome = () => {
+  const keepSearchBefore = useSearchBefore();
+  const beginAnew = () => {
+    keepSearchBefore();
     if (mobileSearchStore.value.query === textOfSeenHome.current) mobileSearchService.updateQuery('');
   };
   return (
@@ -43,7 +46,7 @@ export function SearchScreen() {
       <Page.Container backgroundColor={COLORS.white}>
         <Page.Header backgroundColor={COLORS.white} style={[styles.column, styles.header]}>
           <UnseenHeading title="Søg" />
-          <SearchScopeTabs onBeginAnew={forgetSeenHome} />
+          <SearchScopeTabs onBeginAnew={beginAnew} />
           <PlaceField onSearch={() => selectFirst.current?.()} />
         </Page.Header>
         <Page.Content scroll keyboardShouldPersistTaps="handled" style={styles.content}>

@@ -36,8 +36,8 @@ export function SearchScopeTabs({ onBeginAnew }: { onBeginAnew?: () => void }) {
       onSelect={(chosen) => {
         // A press on the present kind must not cost people what they have chosen.
         if (chosen === scope) return;
-        mobileSearchService.resetFilters(chosen);
         onBeginAnew?.();
+        mobileSearchService.resetFilters(chosen);
       }}
     />
   );
