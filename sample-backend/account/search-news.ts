@@ -21,8 +21,10 @@ export function newsAboutSearch({ query, createdAt }: StoredSearch, world: World
   const isRental = query.scope === SearchScope.Rent;
   const newest = homesInOrder(world, 'timeOnMarket').filter(createHomeFilter(world, readSavedQuery(query)));
   const listed = newest.filter(({ status }) => status === (isRental ? 'toRent' : 'forSale'));
-  // Nobody can search for these on the map.
-  const hasPreviews = !isRental && !query.polygon && !query.radius;
+  // Where these lie is told only roughly, so no search finds them in an area, on a road or in a part of a town.
+  const isExact =
+    query.polygon || query.radius || [...(query.roads ?? []), ...(query.placeNames ?? [])].length > 0;
+  const hasPreviews = !isRental && !isExact;
   const previews = newest.filter(({ status }) => status === 'comingSoon' && hasPreviews);
 
   const daysSaved = differenceInCalendarDays(world.today, createdAt);

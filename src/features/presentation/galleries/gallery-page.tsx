@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
 import { PicturePage, type PicturePageProps } from '@/ui/ui-molecules/picture-pager/picture-page';
@@ -76,6 +76,7 @@ export function GalleryPage({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
-  list: { flex: 1 },
+  // In a browser, two fingers would enlarge the app in place of a picture.
+  list: { flex: 1, touchAction: 'pan-y' } as ViewStyle,
   row: { paddingBottom: SPACING.xxs },
 });
