@@ -287,6 +287,9 @@ it('draws with the finger that otherwise moves the map, and takes the drawing aw
   fireEvent.press(screen.getByRole('button', { name: 'Kortmenu' }));
   fireEvent.press(screen.getByRole('button', { name: 'Tegn' }));
   fireEvent.press(screen.getByRole('button', { name: 'Forstået' }));
+  // Some people press everything twice.
+  touch();
+  act(() => map().props.onTouchEnd());
   expect(map().props.scrollEnabled).toBe(false);
   const draw = () => {
     for (const [longitude, latitude] of corners) {

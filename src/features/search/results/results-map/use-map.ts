@@ -120,7 +120,8 @@ function createHandlers(map: MapRef, fitAgain: FitAgain, closeUp: ReturnType<typ
     },
 
     handleFinishDraw: () => {
-      if (isPinch) return;
+      // A mere tap draws nothing, such as the second one of a press that began the drawing.
+      if (isPinch || !mobileSearchStore.value.drawCoordinates?.length) return;
       // The drawing becomes a filter, and the search is recorded, before this returns.
       mobileSearchService.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
       mobileSearchService.setMapDrawCoordinates([]);
