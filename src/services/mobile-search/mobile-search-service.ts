@@ -151,7 +151,10 @@ export class MobileSearchService extends MapDrawCommands {
       .subscribe((filters) => this.updateMapTilesUrl(filters));
     mobileSearchQuery.filters$
       .pipe(distinctUntilChanged((before, now) => before.view === now.view && isSameSearch(before, now)))
-      .subscribe(() => this.resetSelectedMapPins());
+      .subscribe(() => {
+        this.resetSelectedMapPins();
+        if (mobileSearchStore.value.ui.isMapMenuOpen) this.updateUI({ isMapMenuOpen: false });
+      });
     findAreas();
     // Whoever moves the map away from the chosen places wants to see what is there instead.
     leftPlaces().subscribe(() => this.resetAreaFilters());

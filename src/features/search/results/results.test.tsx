@@ -168,9 +168,14 @@ it.each<[SearchFiltersScope, ListResults, string[]]>([
   ).toEqual(expected);
 });
 
-it('opens the map without the pin that was chosen there before', () => {
+it('opens the map without its menu, and without the pin that was chosen there before', () => {
   show({ listResults: { on_market: homes } });
   fireEvent.press(screen.getByRole('button', { name: 'Se kort' }));
+  act(() => mobileSearchService.toggleMapMenu());
+  fireEvent.press(screen.getByRole('button', { name: 'Se liste' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Se kort' }));
+  expect(mobileSearchStore.value.ui.isMapMenuOpen).toBe(false);
+
   change({ selectedMapPinIds: ['home 1'] });
   expect(screen.queryByRole('button', { name: 'Se liste' })).toBeNull();
   // As the filters do it.

@@ -349,9 +349,9 @@ describe('"Tæt på"', () => {
         return position;
       },
     });
-    await show({ isMapMenuOpen: true });
     const chosen = { priceMax: 2500000, addressTypes: ['villa' as const] };
-    act(() => mobileSearchService.updateFilters(chosen));
+    mobileSearchService.updateFilters(chosen);
+    await show({ isMapMenuOpen: true });
     fireEvent.press(screen.getByRole('button', { name: 'Tæt på' }));
     expect(mobileSearchStore.value.loading.userCoordinates).toBe(true);
     await rest();
@@ -364,8 +364,8 @@ describe('"Tæt på"', () => {
   it('finds homes for sale for those who looked at homes that come soon, which are on no map', async () => {
     installPermissions({ check: async () => 'granted', request: async () => 'granted' });
     installLocation({ getCurrentPosition: async () => copenhagen });
+    mobileSearchService.updateFilters({ scope: 'preview' });
     await show({ isMapMenuOpen: true });
-    act(() => mobileSearchService.updateFilters({ scope: 'preview' }));
     fireEvent.press(screen.getByRole('button', { name: 'Tæt på' }));
     await rest();
     expect(mobileSearchStore.value.filters).toMatchObject({ scope: 'on_market', view: 'map', radius });
