@@ -319,6 +319,13 @@ it('lets the button above the results grow for five seconds after a scroll', asy
   jest.advanceTimersByTime(1000);
   expect(sheet().ui.isLargeHeaderButton).toBe(false);
   expect(isLargeAfter(500)).toBe(true);
+
+  // Small again with the sheet that it has opened.
+  jest.advanceTimersByTime(4000);
+  saveSearchService.closeModal();
+  expect(isLargeAfter(600)).toBe(true);
+  jest.advanceTimersByTime(4000);
+  expect(sheet().ui.isLargeHeaderButton).toBe(true);
 });
 
 it('asks before it deletes a saved search that is swiped away among the recent ones', async () => {

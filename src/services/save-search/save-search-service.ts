@@ -1,4 +1,4 @@
-import { combineLatest, delay, EMPTY, filter, map, Subject, skip, switchMap, take } from 'rxjs';
+import { combineLatest, EMPTY, filter, map, Subject, skip, switchMap, take, timer } from 'rxjs';
 import { UserStatus } from '@/data-access/user/user';
 import { userQuery } from '@/data-access/user/user-query';
 import { userStore } from '@/data-access/user/user-store';
@@ -152,7 +152,7 @@ export class SaveSearchService {
 
   private doCollapseHeaderButton() {
     saveSearchQuery.ui.isLargeHeaderButton$
-      .pipe(filter(Boolean), delay(SMALL_AGAIN_AFTER_MS))
+      .pipe(switchMap((isLarge) => (isLarge ? timer(SMALL_AGAIN_AFTER_MS) : EMPTY)))
       .subscribe(() => this.setUi({ isLargeHeaderButton: false }));
   }
 
