@@ -179,7 +179,7 @@ it('has the three photos of its card for every highlighted home', async () => {
 });
 
 describe('suggestions', () => {
-  it.each(['aarh', 'København', 'vest', '8000', '1620', 'Skolevej', 'Klitbakken Hundested'])(
+  it.each(['aarh', 'København', 'vest', '8000', '1620', 'noerre nebel', 'Skolevej', 'Klitbakken Hundested'])(
     'for "%s" promise as many homes as their search finds',
     async (text) => {
       const found = await get<LocationSearchResult>('/search/locations/cases', { text });

@@ -3,9 +3,14 @@ import { CUSTOM_AREAS } from '../world/custom-areas';
 import type { Home, Road, Town, World } from '../world/world';
 import type { SearchQuery } from './search-query';
 
-/** Names as they are compared: "Århus" and "Aarhus" are the same place. */
+const LETTERS: Record<string, string> = { å: 'aa', ø: 'oe', æ: 'ae' };
+
+/** Names as they are compared: "Århus" and "Aarhus" are the same place, and some keyboards lack all three letters. */
 export function placeKey(name: string) {
-  return name.trim().toLowerCase().replace(/å/g, 'aa');
+  return name
+    .trim()
+    .toLowerCase()
+    .replace(/[åøæ]/g, (letter) => LETTERS[letter] ?? letter);
 }
 
 /** Where a query looks: in whole towns and along single roads. */
