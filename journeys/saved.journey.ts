@@ -56,8 +56,12 @@ journey('A person looks through what they have saved', async ({ page }) => {
   await home.waitFor();
 
   await page.getByRole('tab', { name: 'Søgninger' }).click();
+  const inOdense = page.getByRole('heading', { name: / boliger til salg i Odense Kommune$/ });
   await page.getByRole('link', { name: /^Hjemme i Odense/ }).click();
-  await page.getByRole('heading', { name: / boliger til salg i Odense Kommune$/ }).waitFor();
+  await inOdense.waitFor();
+  await page.goBack();
+  await page.getByRole('link', { name: /^Hjemme i Odense/ }).click();
+  await inOdense.waitFor();
 
   await page.request.post('/control/rules', {
     data: { method: 'POST', path: '/user/searches', delayMs: AFTER_THE_JOURNEY_MS, times: 1 },

@@ -38,7 +38,7 @@ export type TabRoutes = {
 
 export type SearchRoutes = {
   SearchIndex: undefined;
-  SearchResults: undefined;
+  SearchResults: { openedFrom?: Opener } | undefined;
   Search: undefined;
 };
 
@@ -76,6 +76,9 @@ export type ScreenProps<Name extends RouteName> = {
   navigation: StackNavigationProp<Routes, Name>;
   route: RouteProp<Routes, Name>;
 };
+
+/** The tab to which the way back leads. */
+export type Opener = { name: string; params?: object };
 
 type CaseParams = { caseID: string; fromPushNotification?: boolean };
 type AddressParams = { addressID: string; fromPushNotification?: boolean };

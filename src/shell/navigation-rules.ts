@@ -11,7 +11,7 @@ import type {
   StackNavigationOptions,
   StackNavigationProp,
 } from '@react-navigation/stack';
-import type { RouteName } from '@/foundation/routes';
+import type { Opener, RouteName } from '@/foundation/routes';
 import { COVERED_SCREENS } from './covered-screen';
 
 // Given to the navigators, so that the plain `navigate` of every screen and service keeps to them.
@@ -79,8 +79,6 @@ export const STACK_SCREENS: StackNavigationOptions = {
 const WAYS_BACK: ReadonlySet<string> = new Set(['GO_BACK', 'POP']);
 const LOST_CONNECTION: RouteName = 'no-internet';
 
-/** A tab as people left it. */
-type Opener = { name: string; params?: object };
 type ScreenInTab = {
   route: { params?: { openedFrom?: Opener } };
   navigation: StackNavigationProp<ParamListBase>;

@@ -3,6 +3,7 @@ import { HomeScreen } from '@/features/search/home/home-screen/home-screen';
 import { ResultsScreen } from '@/features/search/results/results-screen/results-screen';
 import { SearchScreen } from '@/features/search/search-screen/search-screen';
 import type { SearchRoutes as Routes } from '@/foundation/routes';
+import { returnToOpener } from './navigation-rules';
 import { type OptionsOf, ScreenStack, type ScreensOf } from './screen-stack';
 
 const SCREENS: ScreensOf<keyof Routes> = {
@@ -14,5 +15,5 @@ const SCREENS: ScreensOf<keyof Routes> = {
 const OPTIONS: OptionsOf<keyof Routes> = { SearchResults: TransitionPresets.SlideFromRightIOS };
 
 export function SearchRoutes() {
-  return <ScreenStack screens={SCREENS} options={OPTIONS} />;
+  return <ScreenStack screens={SCREENS} options={OPTIONS} listeners={returnToOpener} />;
 }

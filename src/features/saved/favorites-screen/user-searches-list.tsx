@@ -45,7 +45,7 @@ export function UserSearchesList() {
   }
   const run = (search: UserSearch) => {
     userSearchesService.search(search);
-    openResults();
+    openResults('favorites');
   };
   const edit = (search: UserSearch) => {
     saveSearchService.update(search);

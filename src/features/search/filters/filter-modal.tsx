@@ -37,8 +37,10 @@ function close() {
 }
 
 function showResults() {
+  const { filtersOpener: openedFrom } = mobileSearchStore.value.ui;
   close();
-  navigate('SearchResults');
+  // The results may be what it lies over.
+  if (openedFrom === 'search') navigate('SearchResults');
   userSearchesService.store();
 }
 
