@@ -230,22 +230,28 @@ it('goes to a pressed pin and shows its homes until the map is touched, and back
   );
 });
 
-it('leaves the list beside it alone while people look at a pin, and goes back when a filter closes that', async () => {
-  const hasList = jest.spyOn(scopeDefaults, 'hasMapBesideList').mockReturnValue(true);
-  jest.spyOn(mobileSearchService, 'fetchMapPinsDetails').mockReturnValue(NEVER);
-  await show({ mapResultsView: 'pins' });
-  const left = mobileSearchStore.value.mapBbox;
-  pressPinOf(['a', 'b']);
-  await act(async () => jest.advanceTimersByTimeAsync(2000));
-  expect(mobileSearchStore.value.mapBbox).toBe(left);
-  act(() => mobileSearchService.updateFilters({ priceMax: 2_000_000 }));
-  await act(async () => jest.advanceTimersByTimeAsync(2000));
-  const { latitude, latitudeDelta } = mapBboxToRegion(left);
-  const there = mapBboxToRegion(mobileSearchStore.value.mapBbox);
-  expect(there.latitude).toBeCloseTo(latitude);
-  expect(there.latitudeDelta).toBeCloseTo(latitudeDelta);
-  hasList.mockRestore();
-});
+it.each([
+  ['another filter closes', () => mobileSearchService.updateFilters({ priceMax: 2_000_000 })],
+  ['the sheet of filters closes', () => mobileSearchService.updateUI({ showFilters: true })],
+])(
+  'leaves the list beside it alone while people look at a pin, and goes back when %s that',
+  async (_, close) => {
+    const hasList = jest.spyOn(scopeDefaults, 'hasMapBesideList').mockReturnValue(true);
+    jest.spyOn(mobileSearchService, 'fetchMapPinsDetails').mockReturnValue(NEVER);
+    await show({ mapResultsView: 'pins' });
+    const left = mobileSearchStore.value.mapBbox;
+    pressPinOf(['a', 'b']);
+    await act(async () => jest.advanceTimersByTimeAsync(2000));
+    expect(mobileSearchStore.value.mapBbox).toBe(left);
+    act(close);
+    await act(async () => jest.advanceTimersByTimeAsync(2000));
+    const { latitude, latitudeDelta } = mapBboxToRegion(left);
+    const there = mapBboxToRegion(mobileSearchStore.value.mapBbox);
+    expect(there.latitude).toBeCloseTo(latitude);
+    expect(there.latitudeDelta).toBeCloseTo(latitudeDelta);
+    hasList.mockRestore();
+  },
+);
 
 it('goes from a pin to the area of a new search, though phones take a moment to tell what their map shows', async () => {
   jest.spyOn(mobileSearchService, 'fetchMapPinsDetails').mockReturnValue(NEVER);

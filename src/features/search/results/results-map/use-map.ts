@@ -51,6 +51,13 @@ export function useMap(map: MapRef) {
     subscription.add(ready$.pipe(switchMap(closedPins)).subscribe(() => reportBounds(map)));
     // Other filters close the home of a pin, and may leave nothing to see so near to it.
     subscription.add(ready$.pipe(switchMap(changedFilters)).subscribe(() => closeUp.goBack()));
+    // The sheet of the filters counts the homes in sight, which are to be those of the search, not the one of a pin.
+    subscription.add(
+      ready$.pipe(switchMap(openedFilters)).subscribe(() => {
+        mobileSearchService.resetSelectedMapPins();
+        closeUp.goBack();
+      }),
+    );
     subscription.add(
       ready$
         .pipe(
@@ -152,6 +159,10 @@ function createHandlers(map: MapRef, fitAgain: FitAgain, closeUp: ReturnType<typ
 async function reportBounds(map: MapRef) {
   const region = await regionInSight(map);
   if (region) mobileSearchService.updateMapBboxFromRegion(region);
+}
+
+function openedFilters(): Observable<unknown> {
+  return mobileSearchQuery.ui.showFilters$.pipe(skip(1), filter(Boolean));
 }
 
 function changedFilters(): Observable<unknown> {
