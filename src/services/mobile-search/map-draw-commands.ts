@@ -12,9 +12,9 @@ import { updateFilters } from './update-filters';
 
 /** What people do to search within a line that they draw on the map. */
 export class MapDrawCommands extends MobileSearchCommands {
-  /** The search at the start of the last drawing. */
+  /** The search at the start of the last drawing, which may have come to nothing. */
   private before?: SearchFilters;
-  private drawn?: SearchFilters['polygon'];
+  private lastDrawn?: { polygon: SearchFilters['polygon']; before?: SearchFilters };
 
   startMapDraw(): void {
     this.before = mobileSearchStore.value.filters;
@@ -64,8 +64,8 @@ export class MapDrawCommands extends MobileSearchCommands {
 
   /** Unlike a reset, it brings back where the search was before. */
   deleteMapDraw(): void {
-    const isOfLastDrawing = mobileSearchStore.value.filters.polygon === this.drawn;
-    this.resetMapDraw(isOfLastDrawing ? areaFilters(this.before) : {});
+    const isLastDrawn = mobileSearchStore.value.filters.polygon === this.lastDrawn?.polygon;
+    this.resetMapDraw(isLastDrawn ? areaFilters(this.lastDrawn?.before) : {});
   }
 
   /** Searches within the line that was drawn, in place of where the search was before. */
@@ -77,7 +77,7 @@ export class MapDrawCommands extends MobileSearchCommands {
       this.cancelMapDraw();
       return;
     }
-    this.drawn = polygon;
+    this.lastDrawn = { polygon, before: this.before };
     this.resetSearchTags();
     this.updateFilters({ polygon });
   }

@@ -733,8 +733,10 @@ describe('the map', () => {
       service.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
     };
     service.updateFilters({ view: 'map' });
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
     draw();
     const { polygon } = store.value.filters;
+    expect(polygon).toBeDefined();
     const found = async () => {
       await until(() => store.value.answered.map !== undefined && !store.value.loading.results);
       return store.value.mapTotalHits.on_market ?? 0;
@@ -753,6 +755,20 @@ describe('the map', () => {
     expect(store.value.filters.polygon).not.toBe(polygon);
     service.deleteMapDraw();
     expect(store.value.filters.polygon).toBe(polygon);
+  });
+
+  it('loses a drawing that is deleted after another one was given up', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.addSearchTag(aarhus);
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    service.startMapDraw();
+    for (const point of triangle) service.addMapDrawCoordinate(point);
+    service.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
+    expect(store.value.filters.municipalities).toEqual([]);
+    service.startMapDraw();
+    service.cancelMapDraw();
+    service.deleteMapDraw();
+    expect(store.value.filters).toMatchObject({ polygon: undefined, municipalities: [{ name: 'Aarhus' }] });
   });
 
   it('has no pins during a drawing, and has them back when it comes to nothing', async () => {
