@@ -105,6 +105,28 @@ journey('A page under “Mere” leads back to where people were asked for it', 
   equal(await currentRoute(page), 'More/index');
 });
 
+journey(
+  'The results of a saved search lead back to it, until people leave them by the tab bar',
+  async ({ page }) => {
+    const open = async () => {
+      await openRoute(page, 'favorites', { tab: 'searches' });
+      await openRoute(page, 'SearchResults', { openedFrom: 'favorites' });
+    };
+    await open();
+    // As “Tæt på” does it on their map.
+    await openRoute(page, 'SearchResults');
+    await goBack(page);
+    await page.getByRole('heading', { name: 'Gemte søgninger' }).waitFor();
+
+    await open();
+    await page.getByRole('tab', { name: 'Mere' }).click();
+    await page.getByRole('tab', { name: 'Søg', exact: true }).click();
+    equal(await currentRoute(page), 'SearchResults');
+    await goBack(page);
+    equal(await currentRoute(page), 'SearchIndex');
+  },
+);
+
 journey('Back in the browser closes what is open, then leads to the screen before', async ({ page }) => {
   await page.getByRole('button', { name: 'Odense' }).click();
   const card = page.getByRole('link', { name: / kr\./ }).first();

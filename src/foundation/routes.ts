@@ -38,7 +38,8 @@ export type TabRoutes = {
 
 export type SearchRoutes = {
   SearchIndex: undefined;
-  SearchResults: { openedFrom?: Opener } | undefined;
+  /** With the tab to which the way back leads. */
+  SearchResults: { openedFrom?: keyof TabRoutes } | undefined;
   Search: undefined;
 };
 
@@ -76,9 +77,6 @@ export type ScreenProps<Name extends RouteName> = {
   navigation: StackNavigationProp<Routes, Name>;
   route: RouteProp<Routes, Name>;
 };
-
-/** The tab to which the way back leads. */
-export type Opener = { name: string; params?: object };
 
 type CaseParams = { caseID: string; fromPushNotification?: boolean };
 type AddressParams = { addressID: string; fromPushNotification?: boolean };

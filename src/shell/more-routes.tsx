@@ -17,6 +17,9 @@ const OPTIONS: OptionsOf<keyof Routes> = {
   MoreConsent: TransitionPresets.SlideFromRightIOS,
 };
 
+// Whoever was led to one of its pages finds the menu the next time.
+const LISTENERS = returnToOpener((page) => page.popToTop());
+
 export function MoreRoutes() {
-  return <ScreenStack screens={SCREENS} options={OPTIONS} listeners={returnToOpener} />;
+  return <ScreenStack screens={SCREENS} options={OPTIONS} listeners={LISTENERS} />;
 }

@@ -11,20 +11,20 @@ import type {
   StackNavigationOptions,
   StackNavigationProp,
 } from '@react-navigation/stack';
-import type { Opener, RouteName } from '@/foundation/routes';
+import type { RouteName } from '@/foundation/routes';
 import { COVERED_SCREENS } from './covered-screen';
 
 // Given to the navigators, so that the plain `navigate` of every screen and service keeps to them.
 
 /**
  * Going to a screen that is open already goes back to it, in place of opening it once more: the results keep
- * their place in the list, and the tabs close what lies above them.
+ * their place in the list and know where they were opened from, and the tabs close what lies above them.
  *
  * What is opened above the page about a lost connection, such as the home of a tapped message, takes its place: the
  * next request without a connection would go back to that page, and close the home.
  */
 export const returnToOpenScreen = changeNavigate(
-  (payload) => ({ ...payload, pop: true }),
+  (payload) => ({ ...payload, pop: true, merge: payload.params === undefined }),
   withoutLostConnection,
 );
 
@@ -37,29 +37,33 @@ export const returnToOpenScreen = changeNavigate(
  */
 export const keepFirstScreenOfTab = changeNavigate((payload, { routes, index }) => {
   if (!isNewlyNested(payload.params)) return payload;
-  const tab = routes[index];
-  const openedFrom: Opener | undefined =
-    tab && tab.name !== payload.name ? { name: tab.name, params: tab.params } : undefined;
+  const tab = routes[index]?.name;
+  const openedFrom = tab === payload.name ? undefined : tab;
   return { ...payload, params: { ...payload.params, initial: false, params: { openedFrom } } };
 });
 
 /**
- * Every way back from a page to which people were led from another tab leads to that tab. If they leave it by the tab
- * bar, they find the first screen of its own tab the next time.
+ * Every way back from a page to which people were led from another tab leads to that tab, as they left it. What becomes of
+ * the page when they leave it by the tab bar is up to its own tab.
  */
-export function returnToOpener({ route, navigation }: ScreenInTab): Listeners {
-  const openedFrom = route.params?.openedFrom;
-  return {
-    beforeRemove: ({ data: { action } }) => {
-      if (!openedFrom || !WAYS_BACK.has(action.type)) return;
-      navigation.getParent()?.dispatch(CommonActions.navigate(openedFrom.name, openedFrom.params));
-    },
-    blur: () => {
-      const tabs = navigation.getParent()?.getState();
-      // Something above the tabs may cover it for a while.
-      const isCovered = tabs?.routes[tabs.index]?.state?.key === navigation.getState().key;
-      if (openedFrom && !isCovered) navigation.popToTop();
-    },
+export function returnToOpener(leaveByTabBar: (page: ScreenInTab['navigation']) => void) {
+  return ({ route, navigation }: ScreenInTab): Listeners => {
+    const openedFrom = route.params?.openedFrom;
+    return {
+      beforeRemove: ({ data: { action } }) => {
+        if (!openedFrom || !WAYS_BACK.has(action.type)) return;
+        const tabs = navigation.getParent();
+        // With parameters of its own, the tab would take this for another link.
+        const params = tabs?.getState().routes.find(({ name }) => name === openedFrom)?.params;
+        tabs?.dispatch(CommonActions.navigate(openedFrom, params));
+      },
+      blur: () => {
+        const tabs = navigation.getParent()?.getState();
+        // Something above the tabs may cover it for a while.
+        const isCovered = tabs?.routes[tabs.index]?.state?.key === navigation.getState().key;
+        if (openedFrom && !isCovered) leaveByTabBar(navigation);
+      },
+    };
   };
 }
 
@@ -80,7 +84,7 @@ const WAYS_BACK: ReadonlySet<string> = new Set(['GO_BACK', 'POP']);
 const LOST_CONNECTION: RouteName = 'no-internet';
 
 type ScreenInTab = {
-  route: { params?: { openedFrom?: Opener } };
+  route: { params?: { openedFrom?: string } };
   navigation: StackNavigationProp<ParamListBase>;
 };
 type Listeners = ScreenListeners<NavigationState, StackNavigationEventMap>;

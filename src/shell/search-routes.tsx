@@ -14,6 +14,9 @@ const SCREENS: ScreensOf<keyof Routes> = {
 
 const OPTIONS: OptionsOf<keyof Routes> = { SearchResults: TransitionPresets.SlideFromRightIOS };
 
+// The results stay, and lead to the start of the search from then on.
+const LISTENERS = returnToOpener((results) => results.setParams({ openedFrom: undefined }));
+
 export function SearchRoutes() {
-  return <ScreenStack screens={SCREENS} options={OPTIONS} listeners={returnToOpener} />;
+  return <ScreenStack screens={SCREENS} options={OPTIONS} listeners={LISTENERS} />;
 }

@@ -7,5 +7,5 @@ import type { TabRoutes } from '@/foundation/routes';
  * From another tab, the way back leads there.
  */
 export function openResults(tab?: keyof TabRoutes): void {
-  setTimeout(() => navigate('SearchResults', tab && { openedFrom: { name: tab } }));
+  setTimeout(() => navigate('SearchResults', tab && { openedFrom: tab }));
 }
