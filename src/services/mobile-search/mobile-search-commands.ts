@@ -54,6 +54,13 @@ export class MobileSearchCommands {
     );
   }
 
+  /** Brings back a search that another one has taken the place of. */
+  returnToSearch({ filters, mapBbox }: Pick<MobileSearchState, 'filters' | 'mapBbox'>): void {
+    this.setFilters(filters);
+    // Its map opens where it was left. One that is open still has gone on to the other search.
+    if (!mobileSearchStore.value.ui.isMapReady) mobileSearchStore.update(setProps({ mapBbox }));
+  }
+
   /** Turns the search for homes for sale into that for those that come soon. */
   showComingSoon(): void {
     this.forSaleBefore = mobileSearchStore.value;

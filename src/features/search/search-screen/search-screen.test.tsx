@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { BoundingBox } from '@/domain/search/search-filters';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import type { Routes } from '@/foundation/routes';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
@@ -55,9 +56,11 @@ it('gives the search back to whoever only looks at another kind of home, and beg
       </Stack.Navigator>
     </NavigationContainer>,
   );
+  const seenOnMap: BoundingBox = [12, 55, 13, 56];
   const lookAt = (...kinds: string[]) => {
     act(() => {
       mobileSearchService.setFilters({ scope: 'sold', priceMax: 3_000_000, yearSoldFrom: 2025 });
+      mobileSearchStore.update(setProps({ mapBbox: seenOnMap }));
       navigationRef.navigate('Search');
     });
     for (const name of kinds) fireEvent.press(screen.getByRole('tab', { name }));
@@ -69,6 +72,7 @@ it('gives the search back to whoever only looks at another kind of home, and beg
     priceMax: 3_000_000,
     yearSoldFrom: 2025,
   });
+  expect(mobileSearchStore.value.mapBbox).toEqual(seenOnMap);
 
   lookAt('Til salg');
   act(() => mobileSearchService.updateFilters({ priceMax: 4_000_000 }));

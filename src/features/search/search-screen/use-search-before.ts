@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import type { SearchFilters } from '@/domain/search/search-filters';
 import { isSameSearch } from '@/services/mobile-search/is-same-search';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
-import { createMobileSearchInitialState } from '@/services/mobile-search/mobile-search-state';
+import {
+  createMobileSearchInitialState,
+  type MobileSearchState,
+} from '@/services/mobile-search/mobile-search-state';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 
 /**
@@ -12,7 +14,7 @@ import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store'
  */
 export function useSearchBefore(): () => void {
   const navigation = useNavigation();
-  const before = useRef<SearchFilters>(undefined);
+  const before = useRef<MobileSearchState>(undefined);
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data: { action } }) => {
@@ -20,11 +22,11 @@ export function useSearchBefore(): () => void {
         const isBegun = !isSameSearch(filters, createMobileSearchInitialState(filters.scope).filters);
         // On the way to the results, it is the new search that people want to see.
         if (!before.current || isBegun || action.type === 'NAVIGATE') return;
-        mobileSearchService.setFilters(before.current);
+        mobileSearchService.returnToSearch(before.current);
       }),
     [navigation],
   );
   return () => {
-    before.current ??= mobileSearchStore.value.filters;
+    before.current ??= mobileSearchStore.value;
   };
 }
