@@ -14,7 +14,7 @@ const find = (count: number, filters = mobileSearchStore.value.filters) =>
 const look = (view: SearchFilters['view']) =>
   act(() => mobileSearchStore.update(setProp('filters', (filters) => ({ ...filters, view }))));
 
-it('takes the list to its top when another search finds another number of homes', () => {
+it('takes the list to its top when another search finds another number of homes, or the same in another order', () => {
   const scrollToOffset = jest.fn();
   const { filters } = mobileSearchStore.value;
   find(3);
@@ -28,4 +28,6 @@ it('takes the list to its top when another search finds another number of homes'
   expect(scrollToOffset).not.toHaveBeenCalled();
   find(4, { ...filters, priceMin: 1_000_000 });
   expect(scrollToOffset).toHaveBeenCalledTimes(1);
+  find(4, { ...filters, priceMin: 1_000_000, sortBy: 'price' });
+  expect(scrollToOffset).toHaveBeenCalledTimes(2);
 });

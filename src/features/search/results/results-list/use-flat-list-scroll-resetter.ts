@@ -7,7 +7,10 @@ import { IsLeaving } from '@/state/is-leaving';
 
 type ScrollableList = { scrollToOffset: (params: { offset: number; animated?: boolean }) => void };
 
-/** Gives a list its reference, and takes it back to its top whenever another search finds another number of its homes. */
+/**
+ * Gives a list its reference, and takes it back to its top whenever another search finds another number of its homes, or the
+ * same ones in another order.
+ */
 export function useFlatListScrollResetter<List extends ScrollableList>(scope: SearchFiltersScope) {
   const list = useRef<List>(null);
   const isLeaving = use(IsLeaving);
@@ -19,13 +22,24 @@ export function useFlatListScrollResetter<List extends ScrollableList>(scope: Se
         // Other homes may take the place of these for a while.
         filter(({ count }) => count !== undefined),
         pairwise(),
-        filter(([before, now]) => before.count !== now.count && !isSameList(before.question, now.question)),
+        filter(
+          ([before, now]) =>
+            !isSameList(before.question, now.question) &&
+            (before.count !== now.count || !isSameOrder(before.question, now.question)),
+        ),
         filter(() => !isLeaving.current),
       )
       .subscribe(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
     return () => subscription.unsubscribe();
   }, [isLeaving, scope]);
   return list;
+}
+
+function isSameOrder(before?: SearchQuestion, now?: SearchQuestion) {
+  return (
+    before?.filters.sortBy === now?.filters.sortBy &&
+    before?.filters.sortAscending === now?.filters.sortAscending
+  );
 }
 
 /** Homes come and go while people read on: a longer list of the same search may count another number of them. */
