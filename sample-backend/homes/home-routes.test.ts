@@ -179,28 +179,35 @@ it('has the three photos of its card for every highlighted home', async () => {
 });
 
 describe('suggestions', () => {
-  it.each(['aarh', 'København', 'vest', '8000', '1620', 'noerre nebel', 'Skolevej', 'Klitbakken Hundested'])(
-    'for "%s" promise as many homes as their search finds',
-    async (text) => {
-      const found = await get<LocationSearchResult>('/search/locations/cases', { text });
-      const { addresses = [], places = [], ...groups } = found;
-      const searches = [
-        ...Object.entries(groups).flatMap(([group, hits]) =>
-          hits.map(({ name, count }) => ({ query: { [group]: name }, count })),
-        ),
-        ...places.map(({ name, municipality = '', count }) => ({
-          query: { placeNames: name, municipalities: municipality },
-          count,
-        })),
-      ];
-      expect(searches.length).toBeGreaterThan(0);
-      for (const { query, count } of searches) {
-        const { totalHits } = await get<CasesPage>('/search/list/cases', { ...query, per_page: '0' });
-        expect({ query, count: totalHits }).toEqual({ query, count });
-      }
-      for (const { caseID = '' } of addresses) expect(world.homeByCaseID(caseID)).toBeDefined();
-    },
-  );
+  it.each([
+    'aarh',
+    'København',
+    'vest',
+    '8000',
+    '1620',
+    'noerre nebel',
+    'falkoner alle',
+    'Skolevej',
+    'Klitbakken Hundested',
+  ])('for "%s" promise as many homes as their search finds', async (text) => {
+    const found = await get<LocationSearchResult>('/search/locations/cases', { text });
+    const { addresses = [], places = [], ...groups } = found;
+    const searches = [
+      ...Object.entries(groups).flatMap(([group, hits]) =>
+        hits.map(({ name, count }) => ({ query: { [group]: name }, count })),
+      ),
+      ...places.map(({ name, municipality = '', count }) => ({
+        query: { placeNames: name, municipalities: municipality },
+        count,
+      })),
+    ];
+    expect(searches.length).toBeGreaterThan(0);
+    for (const { query, count } of searches) {
+      const { totalHits } = await get<CasesPage>('/search/list/cases', { ...query, per_page: '0' });
+      expect({ query, count: totalHits }).toEqual({ query, count });
+    }
+    for (const { caseID = '' } of addresses) expect(world.homeByCaseID(caseID)).toBeDefined();
+  });
 
   it.each(['8700 horsens', 'horsens 87'])('find the postal district for "%s"', async (text) => {
     const { zipCodes } = await get<LocationSearchResult>('/search/locations/cases', { text });

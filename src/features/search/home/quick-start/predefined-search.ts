@@ -2,10 +2,18 @@ import type { SearchFilters } from '@/domain/search/search-filters';
 
 export type PredefinedSearch = Partial<SearchFilters> & Pick<SearchFilters, 'scope'>;
 
-const MUNICIPALITIES = ['Århus', 'Odense', 'Aalborg', 'Esbjerg', 'Randers', 'Horsens', 'Kolding'];
+const MUNICIPALITIES = [
+  'København',
+  'Århus',
+  'Odense',
+  'Aalborg',
+  'Esbjerg',
+  'Randers',
+  'Horsens',
+  'Kolding',
+];
 
 const PLACES: readonly Partial<SearchFilters>[] = [
-  { provinces: ['Københavns omegn'] },
   ...MUNICIPALITIES.map((name) => ({ municipalities: [{ name }] })),
   {},
 ];
@@ -19,6 +27,6 @@ export const PREDEFINED_SEARCHES = {
   rent: toPredefinedSearches('rent'),
 };
 
-export function predefinedSearchLabel({ municipalities, provinces }: PredefinedSearch): string {
-  return municipalities?.[0]?.name ?? (provinces ? 'København' : 'Hele Danmark');
+export function predefinedSearchLabel({ municipalities }: PredefinedSearch): string {
+  return municipalities?.[0]?.name ?? 'Hele Danmark';
 }
