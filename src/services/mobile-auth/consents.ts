@@ -4,7 +4,7 @@ import {
   filter,
   finalize,
   merge,
-  Observable,
+  type Observable,
   Subject,
   startWith,
   switchMap,
@@ -15,6 +15,7 @@ import type { KnownConsent, UserProfile } from '@/api-client/records/user';
 import { type ConsentWish, keepWishes, leftWishes$, settleWishes } from '@/data-access/user/open-wishes';
 import { signedOut$, whileSignedIn } from '@/data-access/user/user-session';
 import { usersService } from '@/data-access/user/users-service';
+import { appReturned$ } from '@/data-access/utils/app-returned';
 import { logFailure } from '@/data-access/utils/log-failure';
 import { unlessDone } from '@/data-access/utils/unless-done';
 import { whenConnected } from '@/data-access/utils/when-connected';
@@ -22,7 +23,6 @@ import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { untilAnswered } from '@/foundation/mobile-app-state/until-answered';
 import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import type { RouteName } from '@/foundation/routes';
-import { foreground } from '@/platform/foreground/foreground';
 import { setProp } from '@/state/entity-store';
 import { authStore } from './auth-store';
 
@@ -30,9 +30,6 @@ type ConsentChange = KnownConsent & { isSuccessTold: boolean };
 
 const CONSENT_SCREEN: RouteName = 'MoreConsent';
 const NOT_UPDATED = { title: 'Fejl', message: 'Kunne ikke opdatere samtykke!' };
-
-/** Phones keep the app for days. */
-const returned$ = new Observable<void>((subscriber) => foreground.onReturn(() => subscriber.next()));
 
 /** Keeps the consents of the signed-in user fresh, and sees to what they change. */
 class Consents {
@@ -58,7 +55,7 @@ class Consents {
       );
     whileSignedIn(() =>
       // At the sign-in, and again where people look at it: another device may have changed it since.
-      merge(appQuery.currentScreen$.pipe(filter((screen) => screen === CONSENT_SCREEN)), returned$).pipe(
+      merge(appQuery.currentScreen$.pipe(filter((screen) => screen === CONSENT_SCREEN)), appReturned$).pipe(
         whenConnected,
         startWith(undefined),
         switchMap(() => untilAnswered(fetch)),

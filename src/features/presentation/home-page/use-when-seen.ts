@@ -1,19 +1,20 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { of } from 'rxjs';
+import { startWith } from 'rxjs';
+import { appReturned$ } from '@/data-access/utils/app-returned';
 import { whenConnected } from '@/data-access/utils/when-connected';
-import { foreground } from '@/platform/foreground/foreground';
 
-/** When people open the page, come back to it from another one, or come back to the app, which phones keep for days. */
+/** When people open the page, come back to it from another one, or come back to the app. */
 export function useWhenSeen(ask: () => void) {
   const asked = useRef<() => void>(undefined);
   useFocusEffect(
     useCallback(() => {
-      const askAnew = () => void of(undefined).pipe(whenConnected).subscribe(ask);
-      if (asked.current === ask) askAnew();
-      else ask();
+      const isFirst = asked.current !== ask;
       asked.current = ask;
-      return foreground.onReturn(askAnew);
+      if (isFirst) ask();
+      const seenAgain$ = isFirst ? appReturned$ : appReturned$.pipe(startWith(undefined));
+      const asking = seenAgain$.pipe(whenConnected).subscribe(ask);
+      return () => asking.unsubscribe();
     }, [ask]),
   );
 }
