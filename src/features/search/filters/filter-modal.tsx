@@ -37,10 +37,8 @@ function close() {
 }
 
 function showResults() {
-  const { filtersOpener: openedFrom } = mobileSearchStore.value.ui;
   close();
-  // The results may be what it lies over.
-  if (openedFrom === 'search') navigate('SearchResults');
+  navigate('SearchResults');
   userSearchesService.store();
 }
 
