@@ -351,6 +351,15 @@ describe('the map', () => {
     expect(store.value.filters.municipalities).toEqual([]);
   });
 
+  it('has not gone to an area yet while it shows the whole country around it', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.setFilters({ radius: { radius: 1000, centerPoint: inCopenhagen } });
+    service.updateMapBboxFromRegion({ latitude: 56, longitude: 11, latitudeDelta: 4, longitudeDelta: 8 });
+    expect(store.value.area).not.toHaveProperty('isReached');
+    service.updateMapBboxFromRegion({ ...inCopenhagen, latitudeDelta: 0.05, longitudeDelta: 0.05 });
+    expect(store.value.area).toHaveProperty('isReached', true);
+  });
+
   it('spends none of the few sold homes that it shows on those beyond its edge', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.resetFilters('sold');

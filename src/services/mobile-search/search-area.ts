@@ -38,6 +38,8 @@ const REST_MS = 350;
 /** Longer than the camera needs from one place to another. */
 const JOURNEY_MS = 1500;
 const FAIR_PART = 0.25;
+/** How many times as large as the area. */
+const FAR_OUT = 4;
 
 export function hasArea(filters: Partial<SearchFilters>): boolean {
   return Boolean(filters.radius || filters.polygon) || hasLocationFilter(filters);
@@ -100,7 +102,8 @@ export function leftPlaces(): Observable<unknown> {
       const { area } = mobileSearchStore.value;
       if (!area?.box) return EMPTY;
       const isAway = !isInSight(area.box, mapBbox);
-      if (area.isReached || !isAway) return of(isAway);
+      const isThere = !isAway && !isFarOut(area.box, mapBbox);
+      if (area.isReached || isThere) return of(isAway);
       // On its way there the map also reports earlier stops, and those that a finger makes.
       return timer(JOURNEY_MS).pipe(
         map(() => isAway),
@@ -122,6 +125,15 @@ function findBox(filters: SearchFilters): Observable<BoundingBox | null> {
       console.warn('Failed to get bbox, due to: ', error);
       return of(null);
     }),
+  );
+}
+
+/** The whole country has all places in sight before the map has set off to them. */
+function isFarOut(areaBox: BoundingBox, mapBbox: BoundingBox): boolean {
+  const area = mapBboxToRegion(areaBox);
+  const seen = mapBboxToRegion(mapBbox);
+  return (
+    seen.latitudeDelta > FAR_OUT * area.latitudeDelta && seen.longitudeDelta > FAR_OUT * area.longitudeDelta
   );
 }
 
