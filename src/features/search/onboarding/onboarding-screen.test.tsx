@@ -5,9 +5,12 @@ import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import type { Routes } from '@/foundation/routes';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
+import { userSearchesStore } from '@/services/user-searches/user-searches-store';
+import { reset } from '@/state/entity-store';
 import { ContentSearchScope } from './content-search-scope';
 import { ContentSearchTerm } from './content-search-term';
 import { OnboardingScreen } from './onboarding-screen';
+import { onboardingStore } from './onboarding-store';
 import { SaveSearchScreen } from './save-search-screen';
 
 const Stack =
@@ -40,6 +43,29 @@ it('asks one question after the other, offers to save the search, and shows its 
     fireEvent.press(screen.getByRole('button', { name: /^Fortsæt/ }));
   }
   expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
+});
+
+it('keeps the answers of whoever ends before the last question among their latest searches', async () => {
+  onboardingStore.update(reset());
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Screen name="OnboardingFlow" component={OnboardingScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const goOn = async () => {
+    await act(async () => jest.advanceTimersByTime(1000));
+    fireEvent.press(screen.getByRole('button', { name: /^Fortsæt/ }));
+  };
+  await goOn();
+  act(() => mobileSearchService.addSearchTag({ municipalities: { itemName: 'Ribe', groupName: 'Kommune' } }));
+  await goOn();
+  act(() => mobileSearchService.updateFilters({ addressTypes: ['villa'] }));
+  act(() => mobileSearchService.resetFilters());
+  expect(userSearchesStore.value.unsavedSearches.map(({ metadata }) => metadata.name)).toEqual([
+    'Ribe, villa',
+  ]);
 });
 
 it('keeps the later answers of whoever confirms the first one, and no others', () => {
