@@ -90,6 +90,11 @@ it.each<[Pair | undefined, 'fra' | 'til', string, Pair]>([
   expect(onFinish).toHaveBeenLastCalledWith(expected);
 });
 
+it('shows a whole range as it is, however near the ends of a part of it must be', () => {
+  show({ values: [1, 20], valueRange: [1, 20], maxGap: 5 });
+  expect(field('til')).toHaveDisplayValue('+20');
+});
+
 it('starts again from given values, also from those of before', () => {
   const { change } = show({ values: [0, 20_000] });
   fireEvent.changeText(field('fra'), '1500');

@@ -40,11 +40,14 @@ export function InputRangeFilter({
   numberFormatter = String,
   onFinishValueChange,
 }: InputRangeFilterProps) {
-  const { held, hold, moving$ } = useHeldValues(values ? limitGap(values, maxGap, 'low') : valueRange);
-  const finish = (pair: Pair, moved: Thumb) => {
+  const limited = (pair: Pair, moved: Thumb) => {
     // The whole range stands for no choice, however wide it is.
     const isWhole = pair[0] === valueRange[0] && pair[1] === valueRange[1];
-    const chosen = isWhole ? pair : limitGap(pair, maxGap, moved);
+    return isWhole ? pair : limitGap(pair, maxGap, moved);
+  };
+  const { held, hold, moving$ } = useHeldValues(limited(values ?? valueRange, 'low'));
+  const finish = (pair: Pair, moved: Thumb) => {
+    const chosen = limited(pair, moved);
     hold(chosen);
     onFinishValueChange(chosen);
   };
