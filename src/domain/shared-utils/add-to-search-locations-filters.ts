@@ -1,4 +1,5 @@
 import type { SearchFilters, SearchLocationsFilters } from '@/domain/search/search-filters';
+import { toPlacePairs } from './place-pairs';
 import { fromRoadPairs, type RoadPair, toRoadPairs } from './road-pairs';
 import type { SearchTag } from './search-tag';
 import { parseZipCode, splitRoads } from './split-roads';
@@ -13,11 +14,21 @@ export function addToSearchLocationsFilters(
   addition: LocationAddition,
   filters: Partial<SearchFilters>,
 ): Partial<SearchLocationsFilters> {
+  const before = addition.places ? withMunicipalityOfEach(filters) : filters;
   const changes: Partial<SearchLocationsFilters> = {};
   for (const [field, tag] of Object.entries(addition)) {
-    Object.assign(changes, ADD[field as LocationField](tag, { ...filters, ...changes }));
+    Object.assign(changes, ADD[field as LocationField](tag, { ...before, ...changes }));
   }
   return changes;
+}
+
+/** A stored search names a municipality once for all of its places. Beside another one, nobody could tell them apart. */
+function withMunicipalityOfEach(filters: Partial<SearchFilters>): Partial<SearchFilters> {
+  const { pairs, otherMunicipalities } = toPlacePairs(filters);
+  const municipalities = pairs.flatMap(({ municipality }) => municipality ?? []);
+  return municipalities.length === pairs.length
+    ? { ...filters, municipalities: [...municipalities, ...otherMunicipalities] }
+    : filters;
 }
 
 type Add = (tag: SearchTag, filters: Partial<SearchFilters>) => Partial<SearchLocationsFilters>;

@@ -78,6 +78,23 @@ it('puts no neighbourhood into a municipality that may be another one’s', () =
   expect(shown(stored).toSorted()).toEqual(['Bellinge', 'København', 'Odense', 'Tarup', 'Vesterbro']);
 });
 
+it.each(['Stige, Odense kommune', 'Thurø, Svendborg kommune'])(
+  'adds %s to the places of a stored search',
+  (itemName) => {
+    const stored = {
+      places: [{ name: 'Bellinge' }, { name: 'Højby' }],
+      municipalities: [{ name: 'Odense' }],
+    };
+    const addition = toSearchLocationsFiltersSearchTag({ groupName: 'Sted', itemName });
+    const tags = toPickedTags({ ...stored, ...addToSearchLocationsFilters(addition, stored) });
+    expect(tags.map((tag) => tag.itemName)).toEqual([
+      'Bellinge, Odense kommune',
+      'Højby, Odense kommune',
+      itemName,
+    ]);
+  },
+);
+
 it('names a search around the user after the user', () => {
   const centerPoint = { latitude: 55.6, longitude: 12.5 };
   const tags = mobileToSearchTags({ provinces: ['Fyn'], radius: { radius: 1000, centerPoint } });
