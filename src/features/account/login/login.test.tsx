@@ -32,16 +32,19 @@ beforeEach(() => {
   );
 });
 
-it('goes on waiting for the mail of a sign-up until the arrow starts anew', () => {
+it('tells of the mail of a sign-up also after a double tap, and gives the address back to whoever waits in vain', () => {
   jest.spyOn(usersService, 'signUp').mockReturnValue(of({ isSignUpComplete: false }));
   press('Opret profil');
   for (const name of ['Email', 'Kodeord', 'Gentag kodeord']) {
     fireEvent.changeText(screen.getByPlaceholderText(name), 'ida@mail.example');
   }
   press('Fortsæt');
+  fireEvent.press(screen.getByRole('button', { name: 'Fortsæt' }));
+  expect(screen.getByText('Tak fordi du oprettede en profil')).toBeOnTheScreen();
   press('Fortsæt');
   press('Opret profil');
-  expect(screen.getByText('Tak fordi du oprettede en profil')).toBeOnTheScreen();
+  expect(screen.getByPlaceholderText('Email')).toHaveDisplayValue('ida@mail.example');
+  expect(screen.getByPlaceholderText('Kodeord')).toHaveDisplayValue('');
 
   press('Tilbage');
   press('Opret profil');
@@ -187,5 +190,7 @@ function refusal(message: string) {
 }
 
 function press(name: string) {
+  // Sooner, it would be the second half of a double tap.
+  act(() => jest.advanceTimersByTime(1000));
   fireEvent.press(screen.getByRole('button', { name }));
 }

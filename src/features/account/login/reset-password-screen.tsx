@@ -3,6 +3,7 @@ import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { useStored } from '@/state/use-stored';
 import { Button } from '@/ui/ui-atoms/button/button';
+import { useIsMeant } from '@/ui/ui-atoms/press-area/use-is-meant';
 import { AwaitingMail } from './awaiting-mail';
 import { LoginPage } from './login-page';
 import { ResetPassword } from './reset-password';
@@ -13,6 +14,12 @@ export function ResetPasswordScreen() {
   const canReset = useStored(authQuery.loginCanResetPassword$);
   const isInitiated = useStored(authQuery.loginIntiatedResetPassword$);
   const isLoading = useStored(authQuery.loginIsResettingPassword$);
+  const isMeant = useIsMeant(isInitiated);
+  const goOn = () => {
+    if (!isInitiated) authService.resetPassword();
+    // Whoever has pressed twice still has to read of the mail.
+    else if (isMeant()) navigation.goBack();
+  };
   return (
     <LoginPage
       action={
@@ -21,7 +28,7 @@ export function ResetPasswordScreen() {
           fullWidth
           disabled={!canReset && !isInitiated}
           loading={isLoading}
-          onPress={() => (isInitiated ? navigation.goBack() : authService.resetPassword())}
+          onPress={goOn}
         >
           {isInitiated ? 'Fortsæt' : 'Gendan adgangskode'}
         </Button>

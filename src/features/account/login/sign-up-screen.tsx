@@ -1,8 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
+import { authStore } from '@/services/mobile-auth/auth-store';
 import { useStored } from '@/state/use-stored';
 import { Button } from '@/ui/ui-atoms/button/button';
+import { useIsMeant } from '@/ui/ui-atoms/press-area/use-is-meant';
 import { LoginPage } from './login-page';
 import { SignUp } from './sign-up';
 import { SignUpAwaitingMail } from './sign-up-awaiting-mail';
@@ -12,6 +15,13 @@ export function SignUpScreen() {
   const canSignUp = useStored(authQuery.loginCanSignUp$);
   const isInitiated = useStored(authQuery.loginInitiatedSignUp$);
   const isLoading = useStored(authQuery.loginIsSigningUp$);
+  const isMeant = useIsMeant(isInitiated);
+  useEffect(() => beginAnew, []);
+  const goOn = () => {
+    if (!isInitiated) authService.signUp();
+    // Whoever has pressed twice still has to read of the mail.
+    else if (isMeant()) navigation.goBack();
+  };
   return (
     <LoginPage
       action={
@@ -20,7 +30,7 @@ export function SignUpScreen() {
           fullWidth
           disabled={!canSignUp && !isInitiated}
           loading={isLoading}
-          onPress={() => (isInitiated ? navigation.goBack() : authService.signUp())}
+          onPress={goOn}
         >
           Fortsæt
         </Button>
@@ -29,4 +39,12 @@ export function SignUpScreen() {
       {isInitiated ? <SignUpAwaitingMail /> : <SignUp />}
     </LoginPage>
   );
+}
+
+/** A mail that never comes may have gone to a mistyped address, which stands in the form the next time. */
+function beginAnew() {
+  if (!authStore.value.login.initiatedSignUp) return;
+  authService.setInitiatedSignUp(false);
+  authService.setLoginPassword('');
+  authService.setLoginConfirmPassword('');
 }

@@ -36,7 +36,11 @@ it('tells how long it takes to places that come later than the page, until they 
   await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'På cykel' })));
   expect(ask).toHaveBeenCalledTimes(2);
 
-  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Slet Arbejde' })));
+  await act(async () =>
+    fireEvent.press(screen.getByRole('button', { name: 'Slet Arbejde' }), {
+      timeStamp: performance.now() + 1000,
+    }),
+  );
   expect(pointsOfInterestStore.value.entities.size).toBe(0);
 });
 

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetActions } from '@/ui/hosts/sheet/sheet-actions';
 import { Button } from '@/ui/ui-atoms/button/button';
-import { isMeantForBefore } from '@/ui/ui-atoms/press-area/double-tap';
+import { useIsMeant } from '@/ui/ui-atoms/press-area/use-is-meant';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 
@@ -19,15 +18,10 @@ type FlowActionsProps = {
 export function FlowActions({ page, label, onGoOn }: FlowActionsProps) {
   const { navigate } = useNavigation();
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, SPACING.md);
-  const shownAt = useRef(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page begins anew
-  useEffect(() => {
-    shownAt.current = performance.now();
-  }, [page]);
-
+  const isMeant = useIsMeant(page);
   const goOn = () => {
     // The second tap of a double tap would answer a question that nobody has read yet.
-    if (!isMeantForBefore(shownAt.current)) onGoOn();
+    if (isMeant()) onGoOn();
   };
   return (
     <View style={[styles.foot, { paddingBottom }]}>

@@ -11,6 +11,6 @@ export function notePress(madeAt: number) {
  * Whether the press that is being handled may be the second half of a double tap on what was there before. Goes by when
  * it was made: a busy device handles it much later.
  */
-export function isMeantForBefore(shownAt: number) {
-  return pressMadeAt - shownAt < DOUBLE_TAP_MS;
+export function isMeantForBefore(shownAt: number, doubleTapMs = DOUBLE_TAP_MS) {
+  return pressMadeAt - shownAt < doubleTapMs;
 }

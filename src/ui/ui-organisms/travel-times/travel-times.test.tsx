@@ -24,7 +24,11 @@ it('tells how long it takes to each place, and which are too far away', () => {
   expect(screen.getByText('Til: Arbejde, Skolevej 1, 8000 Aarhus C')).toBeOnTheScreen();
   expect(screen.getByText('12m. /8,5 km.')).toBeOnTheScreen();
   expect(screen.getByText('Rejsetid er mere end 2 timer.')).toBeOnTheScreen();
-  fireEvent.press(screen.getByRole('button', { name: 'Slet Skole' }));
+  const bin = screen.getByRole('button', { name: 'Slet Skole' });
+  // Another place may just have moved up.
+  fireEvent.press(bin, { timeStamp: performance.now() + 500 });
+  expect(actions.onDelete).not.toHaveBeenCalled();
+  fireEvent.press(bin, { timeStamp: performance.now() + 1000 });
   expect(actions.onDelete).toHaveBeenCalledWith('school');
 });
 

@@ -8,6 +8,7 @@ import { Button } from '@/ui/ui-atoms/button/button';
 import { DashedLine } from '@/ui/ui-atoms/dashed-line/dashed-line';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
+import { useIsMeant } from '@/ui/ui-atoms/press-area/use-is-meant';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { SectionHeading } from '@/ui/ui-molecules/section-heading/section-heading';
 import { TravelMethodTabs } from '@/ui/ui-molecules/travel-method-tabs/travel-method-tabs';
@@ -33,6 +34,8 @@ type TravelTimesProps = {
   onSelectTravelType: (travelType: TravelTypeEnum) => void;
   onCalculateTravelTime: () => void;
 };
+
+const MOVED_UP_MS = 700;
 
 /** How long it takes from a home to the places that matter to the user. */
 export function TravelTimes(props: TravelTimesProps) {
@@ -68,6 +71,8 @@ function Panel({
   onSelectTravelType,
   onCalculateTravelTime,
 }: TravelTimesProps) {
+  // The next place moves up below the finger, and nobody is asked whether it is to go as well.
+  const isMeant = useIsMeant(pointsOfInterest.length, MOVED_UP_MS);
   const isMissingTimes = areTravelTimesMissing(pointsOfInterest, timeResults);
   return (
     <View style={styles.panel}>
@@ -83,7 +88,7 @@ function Panel({
             <PlaceRow
               place={place}
               travelTime={timeResults[place.userPointOfInterestID]}
-              onDelete={onDelete}
+              onDelete={(placeID) => isMeant() && onDelete(placeID)}
             />
           </Fragment>
         ))}
