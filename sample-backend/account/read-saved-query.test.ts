@@ -6,8 +6,11 @@ import { readSavedQuery } from './read-saved-query';
 
 const world = createWorld();
 
-function homeIn(municipality: string) {
-  const home = world.homes.find(({ road }) => road.town.municipality.name === municipality);
+function homeIn(municipality: string, kind?: string) {
+  const home = world.homes.find(
+    ({ road, addressType }) =>
+      road.town.municipality.name === municipality && (!kind || addressType === kind),
+  );
   if (!home) throw new Error(`No home in ${municipality}`);
   return home;
 }
@@ -39,8 +42,9 @@ it.each<[string, (home: Home) => SavedSearchQuery]>([
     }),
   ],
   ['a free text', ({ road }) => ({ text: road.name, cities: [road.town.city] })],
-])('finds the homes of a saved search by %s', (_, queryFor) => {
-  const home = homeIn('Aalborg');
+  ['farms', () => ({ addressTypes: ['farm'], municipalities: ['Aalborg'] })],
+])('finds the homes of a saved search by %s', (name, queryFor) => {
+  const home = homeIn('Aalborg', name === 'farms' ? 'hobby farm' : undefined);
   const matches = createHomeFilter(world, readSavedQuery(queryFor(home)));
   expect(matches(home)).toBe(true);
   expect(matches(homeIn('Odense'))).toBe(false);

@@ -1,4 +1,6 @@
+import { toList } from '@/domain/search/to-list';
 import type { SavedSearchQuery } from '@/domain/search/user-search';
+import { includeHobbyFarm } from '@/domain/shared-constants/address-types/address-type-lists';
 import { type RawQuery, readQuery } from '../search/search-query';
 
 /** Saved searches call some filters by other names than the searches themselves. */
@@ -15,6 +17,9 @@ export function readSavedQuery({ radius, polygon, roads = [], zipCodes = [], ...
     if (value === undefined || value === null) continue;
     query[NAMES[name] ?? name] = typeof value === 'object' ? Array.from(value, String) : String(value);
   }
+
+  // The app asks for these by itself where it runs a search.
+  query.addressTypes = [...includeHobbyFarm(toList(filters.addressTypes))];
 
   const zips = [...zipCodes];
   // With roads, the zip codes only tell where each road is. Those in the same place share one.

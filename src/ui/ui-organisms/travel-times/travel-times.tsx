@@ -74,6 +74,8 @@ function Panel({
   // The next place moves up below the finger, and nobody is asked whether it is to go as well.
   const isMeant = useIsMeant(pointsOfInterest.length, MOVED_UP_MS);
   const isMissingTimes = areTravelTimesMissing(pointsOfInterest, timeResults);
+  const hasButton = hasReachedCalculationsLimit && isMissingTimes;
+  const isAddMeant = useIsMeant(hasButton);
   return (
     <View style={styles.panel}>
       <TravelMethodTabs selected={travelType} onPress={onSelectTravelType} />
@@ -98,12 +100,12 @@ function Panel({
           </View>
         )}
       </View>
-      {hasReachedCalculationsLimit && isMissingTimes && (
+      {hasButton && (
         <Button variant="secondary" fullWidth disabled={loading} onPress={onCalculateTravelTime}>
           {pointsOfInterest.length > 1 ? 'Vis rejsetider' : 'Vis rejsetid'}
         </Button>
       )}
-      <PressArea style={styles.add} onPress={onAdd}>
+      <PressArea style={styles.add} onPress={() => isAddMeant() && onAdd()}>
         <Text style={styles.addText}>Tilføj ny adresse</Text>
         {adding ? <Loader shadow={false} /> : <Icon name="Plus" size="sm" style={styles.addIcon} />}
       </PressArea>
