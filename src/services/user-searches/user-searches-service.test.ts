@@ -316,6 +316,20 @@ describe('recent searches', () => {
     expect(names('unsavedSearches').slice(0, 4)).toEqual(apart);
   });
 
+  it('tell that they are for sale beside a saved one for rentals', async () => {
+    const { mobileSearchService, userSearchesService, names } = await startSignedIn([
+      {
+        ...villaInOdense,
+        query: { ...villaInOdense.query, scope: 'RENT' },
+        metadata: { name: 'Odense, villa' },
+      },
+    ]);
+    mobileSearchService.addSearchTag(odense);
+    mobileSearchService.updateFilters({ addressTypes: ['villa'] });
+    userSearchesService.store();
+    expect(names('unsavedSearches')).toEqual(['Odense, til salg, villa']);
+  });
+
   it('leave out sold homes, and take the next search of another kind unless the filters were reset', () => {
     const { mobileSearchService, userSearchesService, names } = start();
     mobileSearchService.updateFilters({ scope: 'sold' });

@@ -4,9 +4,11 @@ import { useMemo, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { userQuery } from '@/data-access/user/user-query';
+import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { favoritesPage } from '@/services/mobile-favorites/favorites-page';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
+import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { useStored } from '@/state/use-stored';
 import { OnceUserIsKnown } from '@/ui/connected/missing-answer/once-user-is-known';
 import { TitledHomes, type TitledHomesRow } from '@/ui/connected/titled-homes/titled-homes';
@@ -31,6 +33,7 @@ export function FavoriteAddressesList() {
   const hasFailed = useStored(favoritesQuery.hasLoadFailed$);
   const state = listState({ count: rows.length, isLoading, hasFailed });
   useScrollToTop(list);
+  useClosedByBack(page > 1, toPageBefore);
 
   return (
     <View style={styles.page}>
@@ -77,6 +80,7 @@ function FavoritesNoSavedAddresses() {
 }
 
 const tryAgain = () => favoritesPage.reload();
+const toPageBefore = () => mobileFavoritesService.prevPage();
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
