@@ -58,6 +58,30 @@ journey('News of a lower price come in, are read one by one, and are cleared', a
 });
 
 journey(
+  'The number of unread news leads to all of them, also from those that were open last',
+  async ({ page }) => {
+    await page.request.put('/control/news', { data: { delayMs: 0 } });
+    await createAccount(page, {
+      email: EMAIL,
+      savedSearches: ['Bornholm'],
+      savedHomes: [await homeWithLowerPrice(page)],
+    });
+    await signIn(page, EMAIL);
+    const news = page.getByRole('tab', { name: /^Notifikationer, / });
+    await news.click();
+    await page.getByRole('tab', { name: 'Gemte søgninger' }).click();
+    await page
+      .getByRole('button', { name: /^Bornholm/ })
+      .first()
+      .click();
+    await page.getByRole('heading', { name: /^Nye boliger / }).waitFor();
+    await page.getByRole('tab', { name: 'Søg', exact: true }).click();
+    await news.click();
+    await page.getByRole('tab', { name: 'Alle', exact: true, selected: true }).waitFor();
+  },
+);
+
+journey(
   'News that are opened after the session has run out lead to the login, which leads back to them',
   async ({ page }) => {
     const aboutSearch = page.getByRole('button', { name: /^Bornholm/ }).first();

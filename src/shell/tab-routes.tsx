@@ -2,12 +2,14 @@ import {
   BottomTabBar,
   type BottomTabBarProps,
   type BottomTabNavigationOptions,
+  type BottomTabScreenProps,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { notificationsQuery } from '@/features/notifications/mobile-notifications/notifications-query';
+import { notificationsService } from '@/features/notifications/mobile-notifications/notifications-service';
 import { FavoritesScreen } from '@/features/saved/favorites-screen/favorites-screen';
 import { isAndroid, isTablet } from '@/foundation/mobile-utils/platform-flags';
 import type { TabRoutes as Routes } from '@/foundation/routes';
@@ -72,10 +74,23 @@ export function TabRoutes() {
           name={name}
           component={SCREENS[name] as ComponentType}
           options={options[name]}
+          listeners={name === 'Notifications' && unreadCount > 0 ? leadToNews : undefined}
         />
       ))}
     </Tabs.Navigator>
   );
+}
+
+/** The number at the tab promises something new, which is neither in the news that were open last nor among some of them. */
+function leadToNews({ navigation }: BottomTabScreenProps<Routes>) {
+  return {
+    tabPress: (event: { preventDefault: () => void }) => {
+      if (navigation.isFocused()) return;
+      event.preventDefault();
+      notificationsService.toggleScope('all');
+      navigation.navigate('Notifications', { screen: 'NotificationsIndex' });
+    },
+  };
 }
 
 /** Screen readers can jump to it. */
