@@ -34,6 +34,10 @@ export class MobileSearchCommands {
   /** Tells that the filters are about to be reset. */
   readonly filtersReset: Observable<boolean> = this.filtersReset$.asObservable();
 
+  private readonly searchChosen$ = new Subject<void>();
+  /** Tells that a whole search was chosen, be it the present one once more. */
+  readonly searchChosen: Observable<void> = this.searchChosen$.asObservable();
+
   /** The search for sale at the start of a look at the homes that come soon. */
   private forSaleBefore?: MobileSearchState;
 
@@ -45,6 +49,7 @@ export class MobileSearchCommands {
   /** For a whole search, such as a saved one: all that it doesn't say is as at the start. */
   setFilters(filters: Partial<SearchFilters>): void {
     this.begin(toWholeSearch(filters));
+    this.searchChosen$.next();
     this.resetSelectedMapPins();
     // The map goes to each new box. Whoever chooses the same search again wants to see its places, wherever they have been.
     mobileSearchStore.update(

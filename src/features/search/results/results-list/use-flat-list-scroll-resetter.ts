@@ -1,6 +1,9 @@
 import { use, useEffect, useRef } from 'react';
-import { filter, map, pairwise } from 'rxjs';
+import { delay, filter, first, map, pairwise, switchMap } from 'rxjs';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
+import { appQuery } from '@/foundation/mobile-app-state/app-query';
+import type { RouteName } from '@/foundation/routes';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { isSameQuestion, type SearchQuestion } from '@/services/mobile-search/search-question';
 import { IsLeaving } from '@/state/is-leaving';
@@ -15,6 +18,7 @@ export function useFlatListScrollResetter<List extends ScrollableList>(scope: Se
   const list = useRef<List>(null);
   const isLeaving = use(IsLeaving);
   useEffect(() => {
+    const toTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
     const subscription = mobileSearchStore
       .selectProps('listTotalHits', 'answered')
       .pipe(
@@ -29,10 +33,18 @@ export function useFlatListScrollResetter<List extends ScrollableList>(scope: Se
         ),
         filter(() => !isLeaving.current),
       )
-      .subscribe(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
+      .subscribe(toTop);
+    // Whoever chooses the same search again begins to read anew. A list that is out of sight can't be moved.
+    subscription.add(
+      mobileSearchService.searchChosen.pipe(switchMap(resultsShown), delay(0)).subscribe(toTop),
+    );
     return () => subscription.unsubscribe();
   }, [isLeaving, scope]);
   return list;
+}
+
+function resultsShown() {
+  return appQuery.currentScreen$.pipe(first((screen) => screen === ('SearchResults' satisfies RouteName)));
 }
 
 function isSameOrder(before?: SearchQuestion, now?: SearchQuestion) {
