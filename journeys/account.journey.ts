@@ -2,9 +2,10 @@ import { deepEqual, equal, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { AskedRequest } from '../sample-backend/control/traffic';
 import type { Mail } from '../sample-backend/identity/mailbox';
+import { DOUBLE_TAP_MS } from '../src/ui/ui-atoms/press-area/double-tap';
 import { journey } from './harness/journey';
 import { currentRoute, openRoute, restart } from './harness/navigation';
-import { allAnswered } from './harness/rest';
+import { allAnswered, pause } from './harness/rest';
 
 const EMAIL = 'ida@mail.example';
 
@@ -24,6 +25,8 @@ journey(
     await button('Fortsæt').click();
     await page.getByText('Tak fordi du oprettede en profil').waitFor();
     await (await openMail(page, 'Din profil er bekræftet')).close();
+    // Sooner, it would be the second half of a double tap.
+    await pause(page, DOUBLE_TAP_MS);
     await button('Fortsæt').click();
 
     await button('Log ind med email').click();
@@ -41,6 +44,7 @@ journey(
     await mail.getByRole('button').click();
     await mail.getByRole('heading', { name: 'Din adgangskode er ændret' }).waitFor();
     await mail.close();
+    await pause(page, DOUBLE_TAP_MS);
     await button('Fortsæt').click();
 
     await page.request.post('/control/reset');
