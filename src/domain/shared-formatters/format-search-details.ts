@@ -5,8 +5,10 @@ import { formatMinMax, formatYearsPeriod } from './format-range';
 
 /** What the name of a search leaves out: "til leje", "min 500 m² grundareal", "elevator". */
 export function formatSearchDetails(query: SavedSearchQuery): string[] {
-  const range = (field: 'lotArea' | 'timeOnMarket' | 'deposit' | 'floor' | 'levels', unit: string) =>
-    formatMinMax(query[`${field}Min`], query[`${field}Max`], 'min', 'maks', '', unit, formatNumber);
+  const range = (
+    field: 'lotArea' | 'timeOnMarket' | 'deposit' | 'floor' | 'levels' | 'numberOfRooms',
+    unit: string,
+  ) => formatMinMax(query[`${field}Min`], query[`${field}Max`], 'min', 'maks', '', unit, formatNumber);
   const years = formatYearsPeriod(query.yearBuiltFrom, query.yearBuiltTo, 'fra', 'til', '');
   const energyLabels = toList(query.energyLabels).sort().join('/');
   return [
@@ -24,5 +26,7 @@ export function formatSearchDetails(query: SavedSearchQuery): string[] {
     query.terrace && 'terrasse',
     range('floor', 'etage'),
     range('levels', 'plan'),
+    // The name has the number, but not whether it is the least or the most.
+    range('numberOfRooms', 'værelser'),
   ].flatMap((detail) => detail || []);
 }

@@ -316,6 +316,20 @@ describe('recent searches', () => {
     expect(names('unsavedSearches').slice(0, 4)).toEqual(apart);
   });
 
+  it('tell the least number of rooms from the most', () => {
+    const { mobileSearchService, userSearchesService, names } = start();
+    for (const rooms of [{ numberOfRoomsMin: 5 }, { numberOfRoomsMax: 5 }]) {
+      userSearchesService.clearActiveSearch();
+      mobileSearchService.resetFilters();
+      mobileSearchService.updateFilters(rooms);
+      userSearchesService.store();
+    }
+    expect(names('unsavedSearches')).toEqual([
+      'Danmark, maks 5 værelser, alle boligtyper, 5 værelser',
+      'Danmark, alle boligtyper, 5 værelser',
+    ]);
+  });
+
   it('tell that they are for sale beside a saved one for rentals', async () => {
     const { mobileSearchService, userSearchesService, names } = await startSignedIn([
       {
