@@ -76,6 +76,7 @@ journey('The map stays in its place where it can’t be zoomed any farther', asy
   await page.getByRole('button', { name: 'Se kort' }).click();
   const map = page.getByRole('region', { name: 'Kort' });
   const finger = (reach: number) => ({ x: 100 + reach, y: 300 });
+  const inPixels = async () => Object.values(await pointOf(map, QUARTER)).map(Math.round);
   for (const limit of [5, 20]) {
     const [from, to] = limit === 5 ? [90, 30] : [30, 90];
     while ((await pointOf(map, QUARTER)).zoom !== limit) {
@@ -83,11 +84,11 @@ journey('The map stays in its place where it can’t be zoomed any farther', asy
       await page.mouse.wheel(0, limit === 5 ? 400 : -400);
       await pause(page, REACTION_MS);
     }
-    const before = await pointOf(map, QUARTER);
+    const before = await inPixels();
     await moveFingers(page, { from: finger(-from), to: finger(-to) }, { from: finger(from), to: finger(to) });
     if (limit === 20) await page.mouse.dblclick(100, 300);
     await pause(page, REACTION_MS);
-    deepEqual(await pointOf(map, QUARTER), before);
+    deepEqual(await inPixels(), before);
   }
 });
 

@@ -1,8 +1,9 @@
 import { equal, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { DOUBLE_TAP_MS } from '../src/ui/ui-atoms/press-area/double-tap';
 import { createAccount, signIn } from './harness/account';
 import { journey } from './harness/journey';
-import { allAnswered } from './harness/rest';
+import { allAnswered, pause } from './harness/rest';
 
 const EMAIL = 'ida@mail.example';
 const AN_HOUR_MS = 3_600_000;
@@ -76,6 +77,8 @@ journey(
       .click();
     await page.getByRole('heading', { name: /^Nye boliger / }).waitFor();
     await page.getByRole('tab', { name: 'Søg', exact: true }).click();
+    // Sooner, it would be the second half of a double tap.
+    await pause(page, DOUBLE_TAP_MS);
     await news.click();
     await page.getByRole('tab', { name: 'Alle', exact: true, selected: true }).waitFor();
   },
