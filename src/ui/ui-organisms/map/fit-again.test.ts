@@ -38,7 +38,12 @@ it.each<[string, Region, Region, Region, Region?]>([
 ])('%s', async (_, area, before, after, expected = after) => {
   for (const isToldFirst of [true, false]) {
     const map = followMap();
-    const { onMapReady, onRegionChangeComplete, onLayout } = createFitAgain({ current: map }, () => area);
+    const told: string[] = [];
+    const { onMapReady, onRegionChangeComplete, onLayout } = createFitAgain(
+      { current: map },
+      () => area,
+      ({ longitudeDelta }) => told.push(longitudeDelta.toFixed(3)),
+    );
     const layout = (size: typeof LYING) => onLayout({ nativeEvent: { layout: size } } as LayoutChangeEvent);
     map.region = before;
     layout(LYING);
@@ -46,11 +51,13 @@ it.each<[string, Region, Region, Region, Region?]>([
     await jest.runAllTimersAsync();
 
     map.region = after;
-    if (isToldFirst) onRegionChangeComplete();
+    if (isToldFirst) onRegionChangeComplete(after);
     layout(UPRIGHT);
-    if (!isToldFirst) onRegionChangeComplete();
+    if (!isToldFirst) onRegionChangeComplete(after);
     await jest.runAllTimersAsync();
     expect(map.region).toEqual(expected);
+    // Nobody searches for homes in what was only in sight on the way.
+    expect(told).toEqual(expected === after ? [after.longitudeDelta.toFixed(3)] : []);
   }
 });
 

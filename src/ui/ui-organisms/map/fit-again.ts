@@ -14,12 +14,21 @@ const HOMES = 0.8;
 const REST_MS = 300;
 /** A browser's map has steps, and takes the farther one for what does not quite fit. */
 const WITHIN_STEP = 0.99;
+/** Less is room for a bar, or the map's own inaccuracy. */
+const ANOTHER_SHAPE = 0.15;
 
 type Size = { width: number; height: number };
 type Seen = { region: Region; size: Size };
 
-/** Maps keep only their middle when they get another width. Whoever saw the whole area then sees all of it again. */
-export function createFitAgain(map: RefObject<MapHandle | null>, getArea: () => Region | undefined) {
+/**
+ * Maps keep only their middle when they get another width. Whoever saw the whole area then sees all of it again. Of where
+ * people go it tells at once, but not of what a turned map shows before that.
+ */
+export function createFitAgain(
+  map: RefObject<MapHandle | null>,
+  getArea: () => Region | undefined,
+  tellRegion?: (region: Region) => void,
+) {
   let size: Size = { width: 0, height: 0 };
   let last: Seen | undefined;
   let resting: ReturnType<typeof setTimeout> | undefined;
@@ -36,9 +45,10 @@ export function createFitAgain(map: RefObject<MapHandle | null>, getArea: () => 
     const region = await regionInSight(map);
     if (!region) return;
     const area = last && lostArea(last, region);
+    const isTurned = last && hasAnotherShape(last.region, region);
     last = { region, size };
-    // At once, or the list beside the map would go by what is in sight on the way.
     if (area) map.current?.animateToRegion(area, 0);
+    else if (isTurned) tellRegion?.(region);
   };
 
   const lookAtRest = () => {
@@ -48,7 +58,11 @@ export function createFitAgain(map: RefObject<MapHandle | null>, getArea: () => 
 
   return {
     onMapReady: lookAtRest,
-    onRegionChangeComplete: lookAtRest,
+    onRegionChangeComplete: (region: Region) => {
+      // Its new size may be told later.
+      if (!last || !hasAnotherShape(last.region, region)) tellRegion?.(region);
+      lookAtRest();
+    },
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       const { width, height } = nativeEvent.layout;
       // In a browser, what is hidden has no size.
@@ -77,6 +91,15 @@ function inSize({ region, size }: Seen, { width, height }: Size): Region {
     latitudeDelta: region.latitudeDelta * (height / size.height) * WITHIN_STEP,
     longitudeDelta: region.longitudeDelta * (width / size.width) * WITHIN_STEP,
   };
+}
+
+function hasAnotherShape(first: Region, second: Region): boolean {
+  return Math.abs(shapeOf(first) / shapeOf(second) - 1) > ANOTHER_SHAPE;
+}
+
+/** How wide it is for its height. */
+function shapeOf({ latitude, latitudeDelta, longitudeDelta }: Region): number {
+  return (longitudeDelta * Math.cos((latitude * Math.PI) / 180)) / latitudeDelta;
 }
 
 function isWhole(area: Region, seen: Region): boolean {

@@ -224,7 +224,7 @@ it('goes to a pressed pin and shows its homes until the map is touched, and back
   expect(screen.getByRole('button', { name: 'Kortmenu' })).toBeOnTheScreen();
   expect(mobileSearchStore.value.mapBbox).not.toEqual(left);
   await act(() => map().props.onPress({ coordinate: copenhagen }));
-  await rest();
+  await act(async () => jest.advanceTimersByTimeAsync(1000));
   expect(mobileSearchStore.value.mapBbox.map((edge) => edge.toFixed(5))).toEqual(
     left.map((edge) => edge.toFixed(5)),
   );

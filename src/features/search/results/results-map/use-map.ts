@@ -28,6 +28,7 @@ import { closerLook } from './closer-look';
 import { regionOfArea } from './region-of-area';
 import { isLeftInPlace } from './start-region';
 
+type CloseUp = ReturnType<typeof createCloseUp>;
 type MapRef = RefObject<MapHandle | null>;
 
 /** Beyond it the map shows more than the country. */
@@ -39,12 +40,7 @@ const WAY_BACK_MS = 1000;
 /** Ties the map to the search: each follows the other. */
 export function useMap(map: MapRef) {
   const isLeaving = use(IsLeaving);
-  const { fitAgain, closeUp } = useMemo(() => {
-    const fitAgain = createFitAgain(map, () =>
-      regionOfArea(mobileSearchStore.value.area?.box ?? MAP_CONSTANTS.DEFAULT_BOUNDING_BOX),
-    );
-    return { fitAgain, closeUp: createCloseUp(map, fitAgain.remember) };
-  }, [map]);
+  const { fitAgain, closeUp } = useMemo(() => createMotions(map), [map]);
   useEffect(() => {
     const ready$ = mobileSearchQuery.ui.isMapReady$.pipe(filter(Boolean));
     const subscription = ready$.subscribe(() => reportBounds(map));
@@ -78,9 +74,16 @@ export function useMap(map: MapRef) {
   return useMemo(() => createHandlers(map, fitAgain, closeUp), [map, fitAgain, closeUp]);
 }
 
+function createMotions(map: MapRef) {
+  const getArea = () => regionOfArea(mobileSearchStore.value.area?.box ?? MAP_CONSTANTS.DEFAULT_BOUNDING_BOX);
+  const fitAgain = createFitAgain(map, getArea, (region) => followRegion(region, closeUp));
+  const closeUp = createCloseUp(map, fitAgain.remember);
+  return { fitAgain, closeUp };
+}
+
 export type MapHandlers = ReturnType<typeof createHandlers>;
 
-function createHandlers(map: MapRef, fitAgain: FitAgain, closeUp: ReturnType<typeof createCloseUp>) {
+function createHandlers(map: MapRef, fitAgain: FitAgain, closeUp: CloseUp) {
   /** The touch draws, or closes what was open. */
   let isTouchTaken = false;
   let isPinch = false;
@@ -93,15 +96,7 @@ function createHandlers(map: MapRef, fitAgain: FitAgain, closeUp: ReturnType<typ
       fitAgain.onMapReady();
     },
 
-    handleRegionChangeComplete: (region: Region) => {
-      fitAgain.onRegionChangeComplete();
-      if (region.latitudeDelta > MAX_DELTA || region.longitudeDelta > MAX_DELTA) return;
-      // Whoever looks at the home of a pin finds the list beside the map as they left it.
-      const { filters, selectedMapPinIds } = mobileSearchStore.value;
-      const isAtPin = selectedMapPinIds.length > 0 && closeUp.isNearPin(region);
-      if (isAtPin && hasMapBesideList(filters.scope)) return;
-      mobileSearchService.updateMapBboxFromRegion(region);
-    },
+    handleRegionChangeComplete: fitAgain.onRegionChangeComplete,
 
     handlePress: async ({ coordinate }: { coordinate: Coordinate }) => {
       closeUp.pressBeside();
@@ -154,6 +149,15 @@ function createHandlers(map: MapRef, fitAgain: FitAgain, closeUp: ReturnType<typ
       }
     },
   };
+}
+
+function followRegion(region: Region, closeUp: CloseUp) {
+  if (region.latitudeDelta > MAX_DELTA || region.longitudeDelta > MAX_DELTA) return;
+  // Whoever looks at the home of a pin finds the list beside the map as they left it.
+  const { filters, selectedMapPinIds } = mobileSearchStore.value;
+  const isAtPin = selectedMapPinIds.length > 0 && closeUp.isNearPin(region);
+  if (isAtPin && hasMapBesideList(filters.scope)) return;
+  mobileSearchService.updateMapBboxFromRegion(region);
 }
 
 async function reportBounds(map: MapRef) {
