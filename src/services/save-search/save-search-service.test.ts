@@ -1,6 +1,7 @@
 import { NEVER, of, Subject, throwError } from 'rxjs';
 import { createUser } from '@/data-access/user/create-user';
 import { UserStatus } from '@/data-access/user/user';
+import type { AddressModel } from '@/domain/domain-addresses/create-address';
 import { sampleCase } from '@/domain/samples/sample-case';
 import type { UserSearch } from '@/domain/search/user-search';
 import { setProp, setProps } from '@/state/entity-store';
@@ -25,6 +26,7 @@ async function start() {
       ...(require('./save-search-store') as typeof import('./save-search-store')),
       ...(require('./save-search-service') as typeof import('./save-search-service')),
       ...(require('./handle-save-search') as typeof import('./handle-save-search')),
+      ...(require('@/data-access/search/search-service') as typeof import('@/data-access/search/search-service')),
       ...(require('@/foundation/mobile-app-state/app-service') as typeof import('@/foundation/mobile-app-state/app-service')),
       ...(require('@/platform/http/http-error') as typeof import('@/platform/http/http-error')),
     }),
@@ -208,6 +210,25 @@ it.each([
   }
   const names = storeSearch.mock.calls.map(([{ metadata }]) => metadata.name);
   expect(names).toEqual(Array(3).fill(`${place}, alle boligtyper`));
+});
+
+it('tells the nearest town where nobody sells a home yet, which is what people want to hear of', async () => {
+  const { mobileSearchService, mobileSearchStore, searchService, storeSearch, ...app } = await start();
+  const nearest = { zip: { zipCode: 9881, name: 'Bindslev' } } as AddressModel;
+  const search = jest.spyOn(searchService, 'searchListAddresses');
+  search.mockReturnValue(of({ addresses: [nearest], totalHits: 1 }));
+  const centerPoint = { latitude: 57.585, longitude: 10.19 };
+  mobileSearchService.updateFilters({ radius: { radius: 1000, centerPoint } });
+  const { filters } = mobileSearchStore.value;
+  mobileSearchStore.update(
+    setProps({
+      listResults: { on_market: [] },
+      listTotalHits: { on_market: 0 },
+      answered: { list: { filters } },
+    }),
+  );
+  app.handleSaveSearch();
+  expect(storeSearch.mock.lastCall?.[0].metadata.name).toBe('Din lokation i Bindslev, alle boligtyper');
 });
 
 it('takes a switch back when the backend has refused its change, unless a newer one is on its way', async () => {

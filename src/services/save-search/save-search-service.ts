@@ -16,6 +16,7 @@ import { userSearchesQuery } from '../user-searches/user-searches-query';
 import { userSearchesService } from '../user-searches/user-searches-service';
 import { saveSearchQuery } from './save-search-query';
 import { type SaveSearchState, saveSearchInitialState, saveSearchStore } from './save-search-store';
+import { findTownsWithoutHomes } from './tell-where';
 
 const SMALL_AGAIN_AFTER_MS = 5000;
 
@@ -36,6 +37,7 @@ export class SaveSearchService {
     this.doCollapseHeaderButton();
     this.doResumeNaming();
     this.doKeepRefusedNames();
+    findTownsWithoutHomes();
   }
 
   /** The search is saved at once. The sheet only shows what can be changed about it. */
