@@ -186,6 +186,8 @@ describe('suggestions', () => {
     '8000',
     '1620',
     'noerre nebel',
+    'norrebro',
+    'Region Nordjylland',
     'falkoner alle',
     'Skolevej',
     'Klitbakken Hundested',

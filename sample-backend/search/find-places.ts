@@ -3,14 +3,14 @@ import { CUSTOM_AREAS } from '../world/custom-areas';
 import type { Home, Road, Town, World } from '../world/world';
 import type { SearchQuery } from './search-query';
 
-const LETTERS: Record<string, string> = { å: 'aa', ø: 'oe', æ: 'ae', é: 'e' };
+const LETTERS: Record<string, string> = { å: 'a', aa: 'a', ø: 'o', oe: 'o', æ: 'ae', é: 'e' };
 
-/** Names as they are compared: "Århus" and "Aarhus" are the same place, and few people type the accent of "Allé". */
+/** Names as they are compared: "Århus" and "Aarhus" are the same place, and so is "Kobenhavn" to those in a hurry. */
 export function placeKey(name: string) {
   return name
     .trim()
     .toLowerCase()
-    .replace(/[åøæé]/g, (letter) => LETTERS[letter] ?? letter);
+    .replace(/aa|oe|[åøæé]/g, (letter) => LETTERS[letter] ?? letter);
 }
 
 /** Where a query looks: in whole towns and along single roads. */

@@ -40,7 +40,7 @@ export function suggestPlaces(
   const townText = withoutKommune(text);
   const places = group(({ place, municipality }) => place && `${place}, ${municipality.name}`, townText);
   return {
-    provinces: group(({ municipality }) => municipality.province),
+    provinces: group(({ municipality }) => municipality.province, text.replace(/^region /, '')),
     municipalities: group(({ municipality }) => municipality.name, townText),
     cities: group(({ city }) => city),
     places: places.map(withMunicipality),
