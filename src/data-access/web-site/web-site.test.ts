@@ -27,6 +27,7 @@ import { realtorsStore } from './realtors/realtors-store';
 import { regionsQuery } from './regions/regions-query';
 import { regionsService } from './regions/regions-service';
 import { sitemapsService } from './sitemaps/sitemaps-service';
+import { sparEnergiQuery } from './spar-energi/spar-energi-query';
 import { sparEnergiService } from './spar-energi/spar-energi-service';
 import { sparEnergiStore } from './spar-energi/spar-energi-store';
 import { groupZipCodes } from './zip-codes/group-zip-codes';
@@ -278,15 +279,22 @@ it.each([
 });
 
 it('holds the latest energy recommendation of a public address', async () => {
+  const told: (string | undefined)[] = [];
+  const listening = sparEnergiQuery.energyLabelRecommendation$.subscribe((held) =>
+    told.push(held?.addressID),
+  );
   answers.set('/address/a/', { energyLabelCurrent: 'd', energyLabelRecommended: 'b', savings: 1 });
   sparEnergiService.load({ addressID: 'a', isPublic: false });
   expect(asked).toEqual([]);
   sparEnergiService.load({ addressID: 'a', isPublic: true });
   await settled();
+  sparEnergiService.load({ addressID: 'a', isPublic: true });
   sparEnergiService.load({ addressID: 'b', isPublic: true });
   await settled();
   expect(sparEnergiStore.value.isLoading).toBe(false);
   expect(sparEnergiStore.getEntity('a')).toMatchObject({ currentEnergyLabel: 'D', newEnergyLabel: 'B' });
+  expect(told).toEqual([undefined, 'a']);
+  listening.unsubscribe();
 });
 
 describe('a realtor', () => {

@@ -1,4 +1,4 @@
-import { map } from 'rxjs';
+import { distinctUntilChanged, map } from 'rxjs';
 import { type SparEnergiRecommendation, sparEnergiStore } from './spar-energi-store';
 
 export class SparEnergiQuery {
@@ -6,6 +6,7 @@ export class SparEnergiQuery {
   readonly hasOverview$ = sparEnergiStore.select(({ hasOverview }) => hasOverview);
   readonly energyLabelRecommendation$ = sparEnergiStore.entities$.pipe(
     map(([recommendation]) => recommendation),
+    distinctUntilChanged(),
   );
 
   getCount(): number {
