@@ -18,9 +18,13 @@ it.each([
   [['postnummer'], ['Postnummer']],
   [['kommune', 'sted'], []],
   [['kommune'], ['Kommune']],
+  [['landsdel', 'kommune'], ['Kommune', 'By', 'Vej', 'Postnummer']],
+  [['landsdel', 'by'], ['Kommune', 'By', 'Sted', 'Postnummer']],
 ])('suggests nothing that would not be searched for beside %j', (chosen, names) => {
   const places = {
     municipalities: [{ name: 'Odense' }],
+    cities: [{ name: 'Odense C' }],
+    places: [{ name: 'Odense Ådal', municipality: 'Odense' }],
     zipCodes: [{ name: '5000 Odense C' }],
     roads: [{ name: 'Odensevej, 5600 Faaborg' }],
   };

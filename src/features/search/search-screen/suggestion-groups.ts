@@ -25,18 +25,18 @@ export function toSuggestionGroups(
       ? mobileToSearchSoldAddressesAutocompleteGroups(found)
       : mobileToSearchCasesAutocompleteGroups(found, scope);
   const lost = lostBeside(tags);
-  return reduceToValidAutocomplete(groups, tags).filter(({ name }) => name !== lost);
+  return reduceToValidAutocomplete(groups, tags).filter(({ name }) => !lost.includes(name));
 }
 
 /**
- * Beside a road, the backend takes a zip code for its town, and beside a neighbourhood a municipality. Whoever chose
- * both would only get the homes of one.
+ * Beside a road, the backend takes a zip code or a city for its town, and beside a neighbourhood a municipality. Whoever
+ * chose both would only get the homes of one.
  */
-function lostBeside(tags: readonly SearchTag[]) {
-  const isChosen = (kind: string) => tags.some(({ groupName }) => groupName === kind);
-  if (isChosen('vej')) return 'Postnummer';
-  if (isChosen('postnummer')) return 'Vej';
-  return isChosen('sted') ? 'Kommune' : undefined;
+function lostBeside(tags: readonly SearchTag[]): readonly string[] {
+  const isChosen = (...kinds: string[]) => tags.some(({ groupName }) => kinds.includes(groupName));
+  const besideRoads = isChosen('vej') ? ['Postnummer', 'By'] : isChosen('postnummer', 'by') ? ['Vej'] : [];
+  const besidePlaces = isChosen('sted') ? ['Kommune'] : isChosen('kommune') ? ['Sted'] : [];
+  return [...besideRoads, ...besidePlaces];
 }
 
 /** The page of a suggested address, if it has one. */
