@@ -18,8 +18,14 @@ it.each([
   [['postnummer'], ['Postnummer']],
   [['kommune', 'sted'], []],
   [['kommune'], ['Kommune']],
-  [['landsdel', 'kommune'], ['Kommune', 'By', 'Vej', 'Postnummer']],
-  [['landsdel', 'by'], ['Kommune', 'By', 'Sted', 'Postnummer']],
+  [
+    ['landsdel', 'kommune'],
+    ['Kommune', 'By', 'Vej', 'Postnummer'],
+  ],
+  [
+    ['landsdel', 'by'],
+    ['Kommune', 'By', 'Sted', 'Postnummer'],
+  ],
 ])('suggests nothing that would not be searched for beside %j', (chosen, names) => {
   const places = {
     municipalities: [{ name: 'Odense' }],
