@@ -5,6 +5,8 @@ import type { UserSearchStats } from '@/data-access/user/user-search-stats';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { trackingService } from '@/foundation/mobile-tracking/tracking-service';
+import { userConfigService } from '@/foundation/mobile-user-config/user-config-service';
+import { UserConfig, userConfigStore } from '@/foundation/mobile-user-config/user-config-store';
 import type { SearchRoutes } from '@/foundation/routes';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
@@ -95,4 +97,20 @@ it('draws the results for a moment to load their code, which counts as no visit'
   wait(3000);
   expect(screen.queryByRole('button', { name: 'Se kort' })).toBeNull();
   expect(logPageGroup).not.toHaveBeenCalled();
+});
+
+it('points at the earlier searches once people have answered about cookies', async () => {
+  const tip = () => screen.queryByText('Se seneste og gemte søgninger her');
+  const wait = () => act(() => jest.advanceTimersByTimeAsync(1000));
+  act(() => {
+    appService.setLoading(false);
+    userConfigStore.update(
+      setProps({ active: UserConfig.CookiesConsentModal, modals: { cookiesConsent: true } }),
+    );
+  });
+  await wait();
+  expect(tip()).toBeNull();
+  act(() => userConfigService.setModals({ cookiesConsent: false }));
+  await wait();
+  expect(tip()).toBeOnTheScreen();
 });

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { useLocalStorage } from '@/foundation/mobile-hooks/use-local-storage';
+import { userConfigQuery } from '@/foundation/mobile-user-config/user-config-query';
 import { useStored } from '@/state/use-stored';
 
 /** Once the page has come to rest. */
@@ -11,7 +12,9 @@ const SHOW_AFTER_MS = 650;
 export function useSearchPopover() {
   // The splash would hide it, and takes as long as it takes.
   const isAppLoading = useStored(appQuery.isLoading$);
-  const isInSight = useIsFocused() && !isAppLoading;
+  // One thing at a time: after an update of the app, people may be asked for that first.
+  const isAskedForConsent = useStored(userConfigQuery.modals.cookiesConsent$);
+  const isInSight = useIsFocused() && !isAppLoading && !isAskedForConsent;
   const { retrieveData, storeData } = useLocalStorage<boolean>({
     storageKey: 'has-shown-saved-searches-prompt',
   });
