@@ -83,6 +83,19 @@ it('leaves out a stored field of another kind, and keeps the others', async () =
   warn.mockRestore();
 });
 
+it('goes on storing a list in which one thing is missing', async () => {
+  const store = createSettings();
+  const { storage, written } = storageWith({ homes: ['old', null] });
+  // As whoever compares the homes by their names.
+  const takeOver: typeof mergeHomes = ({ homes = [] }, held) =>
+    mergeHomes({ homes: homes.map((home) => home.trim()) }, held);
+  const { initialized$ } = persistStore(store, { key: 'settings@store', storage, takeOver });
+  await firstValueFrom(initialized$);
+  store.update(setProp('homes', (homes) => [...homes, 'new']));
+  await settled();
+  expect(written).toMatchObject([{ homes: ['old', 'new'] }]);
+});
+
 it('never replaces what it could not read', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const store = createSettings();

@@ -90,7 +90,10 @@ export function persistStore<Props extends object, Entity, Id extends PropertyKe
   };
 }
 
-/** A field that holds something else than at the first start would break whoever reads it. */
+/**
+ * A field that holds something else than at the first start would break whoever reads it, as would an empty place in a
+ * list.
+ */
 function withoutOddFields<Props extends object>(
   stored: unknown,
   initial: Props,
@@ -103,7 +106,11 @@ function withoutOddFields<Props extends object>(
   };
   const odd = Object.keys(stored).filter(isOdd);
   if (odd.length > 0) console.warn(`Left out of the stored state "${key}": ${odd.join(', ')}`);
-  return Object.fromEntries(Object.entries(stored).filter(([name]) => !odd.includes(name))) as Partial<Props>;
+  return Object.fromEntries(
+    Object.entries(stored)
+      .filter(([name]) => !odd.includes(name))
+      .map(([name, value]) => [name, Array.isArray(value) ? value.filter((item) => item !== null) : value]),
+  ) as Partial<Props>;
 }
 
 function kindOf(value: unknown) {

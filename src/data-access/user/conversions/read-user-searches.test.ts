@@ -10,6 +10,11 @@ it('leaves out what nobody could run, names what has no name, and keeps the rest
     { searchID: 'b', metadata: { name: 'Uden søgning' } },
     { searchID: 'c', query: { cities: 5 }, metadata: { name: 'Tal for byer' } },
     { searchID: 'd', query: { polygon: { features: 'x' } }, metadata: { name: 'Tekst for område' } },
+    {
+      searchID: 'h',
+      query: { polygon: { features: [{ geometry: {} }] } },
+      metadata: { name: 'Uden hjørner' },
+    },
     { searchID: 'e', query },
     {
       searchID: 'g',
@@ -22,5 +27,5 @@ it('leaves out what nobody could run, names what has no name, and keeps the rest
     'Odense, alle boligtyper',
     'Bogense, 5000 Odense C, alle boligtyper',
   ]);
-  expect(warn).toHaveBeenCalledTimes(5);
+  expect(warn).toHaveBeenCalledTimes(6);
 });

@@ -23,7 +23,10 @@ function readUserSearch(given: UserSearch): UserSearch {
   // These fail on whatever would fail on the screen, such as a kind of search that only a later version knows.
   const name = formatSearchName(search);
   if (search.query.scope) formatSavedSearchScope(search.query.scope);
-  userSearchToSearchFilters(search);
+  const { polygon } = userSearchToSearchFilters(search);
+  // Older versions of the app have lost the corners of drawn areas, which then lie nowhere.
+  if (polygon?.features.some(({ geometry }) => geometry.coordinates[1] === undefined))
+    throw new Error('Its area has no corners');
   return { ...search, metadata: { ...search.metadata, name: search.metadata?.name || name } };
 }
 
