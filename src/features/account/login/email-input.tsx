@@ -1,9 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { authQuery } from '@/services/mobile-auth/auth-query';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { useStored } from '@/state/use-stored';
 import { AuthTextInput, type AuthTextInputProps } from './auth-text-input';
 
 export function EmailInput(props: Pick<AuthTextInputProps, 'returnKeyType' | 'onSubmitEditing'>) {
+  const navigation = useNavigation();
   const email = useStored(authQuery.loginEmail$);
   const isInvalid = useStored(authQuery.loginIsEmailInvalid$);
   return (
@@ -21,7 +23,8 @@ export function EmailInput(props: Pick<AuthTextInputProps, 'returnKeyType' | 'on
       error={isInvalid ? 'Ugyldig email' : undefined}
       // Keyboards and clipboards add blanks that nobody sees. Browsers leave them out by themselves.
       onChangeText={(text) => authService.setLoginEmail(text.trim())}
-      onBlur={() => authService.validateLoginEmail()}
+      // A phone takes the keyboard away after its page was left, whose arrow has emptied the form by then.
+      onBlur={() => navigation.isFocused() && authService.validateLoginEmail()}
     />
   );
 }

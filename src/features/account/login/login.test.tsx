@@ -72,6 +72,18 @@ it('holds no empty email from the page for a forgotten password against the sign
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+it('holds no empty email against whoever goes back out of its field', () => {
+  press('Log ind med email');
+  const left = screen.getByPlaceholderText('Email');
+  fireEvent.changeText(left, 'ida@mail.example');
+  // While the page slides away, the phone closes its keyboard.
+  const { onBlur } = left.props;
+  press('Tilbage');
+  act(() => onBlur());
+  press('Opret profil');
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
 it('tells what is wrong with a field as soon as it is left', () => {
   press('Opret profil');
   const fill = (name: string, text: string) => {
