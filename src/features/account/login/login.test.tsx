@@ -63,9 +63,11 @@ it('keeps the email of whoever only looks at the page for a forgotten password',
   expect(screen.getByPlaceholderText('Email')).toHaveDisplayValue('');
 });
 
-it('holds no empty email from the page for a forgotten password against the sign-in', () => {
+it('holds no empty email against whoever goes on to the page for a forgotten password, or comes back from it', () => {
   press('Log ind med email');
+  fireEvent(screen.getByPlaceholderText('Email'), 'blur');
   press('Glemt kodeord?');
+  expect(screen.queryByRole('alert')).toBeNull();
   fireEvent(screen.getByPlaceholderText('Email'), 'blur');
   expect(screen.getByRole('alert')).toHaveTextContent('Ugyldig email');
   press('Tilbage');
