@@ -17,9 +17,11 @@ import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { favoritesService } from '@/data-access/user/favorites-service';
 import { favoritesStore } from '@/data-access/user/favorites-store';
 import { whileSignedIn } from '@/data-access/user/user-session';
+import { isFresh } from '@/data-access/utils/is-fresh';
+import { keepEqual } from '@/data-access/utils/keep-equal';
 import { whenConnected } from '@/data-access/utils/when-connected';
 import { compareSets } from '@/domain/shared-utils/compare-sets';
-import { appQuery } from '@/foundation/mobile-app-state/app-query';
+import { seenScreen$ } from '@/foundation/mobile-app-state/seen-screen';
 import { boxAround } from '@/foundation/mobile-utils/box-around';
 import type { RouteName } from '@/foundation/routes';
 import { setEntities, setProp, setProps } from '@/state/entity-store';
@@ -32,6 +34,7 @@ const SAVED_TAB: RouteName = 'favorites';
 /** Keeps the page of saved homes, and the part of the map that shows it, in step with the backend. */
 class FavoritesPage {
   private readonly reload$ = new Subject<void>();
+  private askedAt = 0;
 
   constructor() {
     this.doLoad();
@@ -50,7 +53,7 @@ class FavoritesPage {
 
   private doLoad() {
     const pageChange$ = mobileFavoritesQuery.filters$.pipe(skip(1), delay(0));
-    const returnToOutdated$ = appQuery.currentScreen$.pipe(
+    const returnToOutdated$ = seenScreen$.pipe(
       filter((screen) => screen === SAVED_TAB),
       whenConnected,
       switchMap(() => this.isOutdated()),
@@ -60,6 +63,7 @@ class FavoritesPage {
       merge(this.reload$, pageChange$, returnToOutdated$).pipe(
         startWith(undefined),
         switchMap(() => {
+          this.askedAt = Date.now();
           mobileFavoritesStore.update(setProp('isLoading', true));
           return favoritesService.fetchFavorites(mobileFavoritesStore.value.filters);
         }),
@@ -73,9 +77,9 @@ class FavoritesPage {
     // Or a short loss of network would read "no saved homes" until the app is started anew.
     if (favoritesStore.value.hasLoadFailed) return of(true);
     const before = savedIDs();
-    // Another device may have saved and removed homes since.
+    // Another device may have saved and removed homes since, and after a while some have a new price, or are sold.
     return favoritesService.fetchAllIDs().pipe(
-      map(() => !compareSets(before, savedIDs())),
+      map(() => !isFresh(this.askedAt) || !compareSets(before, savedIDs())),
       catchError(() => of(false)),
     );
   }
@@ -85,9 +89,12 @@ class FavoritesPage {
     const lastPage = Math.ceil(totalHits / perPage);
     // The last home of the last page was removed: the page before it is loaded next.
     const isPastEnd = totalHits > 0 && page > lastPage;
+    const held = [...mobileFavoritesStore.value.entities.values()];
+    // The backend may send an item without a home.
+    const shown = favorites.filter(({ id }) => id);
     mobileFavoritesStore.update(
-      // The backend may send an item without a home.
-      setEntities(favorites.filter(({ id }) => id)),
+      // The same homes as before leave the map and its open pin alone.
+      setEntities(keepEqual(held, shown, ({ id }) => id)),
       setProp('countElsewhere', totalHits - favorites.length),
       setProps(({ filters }) =>
         isPastEnd ? { filters: { ...filters, page: lastPage } } : { isLoading: false },

@@ -2,7 +2,7 @@
 import '../../../sample-backend/accounts-for-tests';
 
 import { setTimeout as delay } from 'node:timers/promises';
-import { filter, firstValueFrom } from 'rxjs';
+import { filter, firstValueFrom, Subject } from 'rxjs';
 import type { Case } from '@/api-client/records/case';
 import { searchService } from '@/data-access/search/search-service';
 import { favoritesService } from '@/data-access/user/favorites-service';
@@ -12,6 +12,7 @@ import { userStore } from '@/data-access/user/user-store';
 import { usersService } from '@/data-access/user/users-service';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { toastsStore } from '@/foundation/mobile-toasts/toasts-store';
+import { installForeground } from '@/platform/foreground/foreground';
 import { storage } from '@/platform/storage/storage';
 import { authService } from '@/services/mobile-auth/auth-service';
 import { reset } from '@/state/entity-store';
@@ -30,6 +31,13 @@ let createAccount: ReturnType<typeof openAccountsOf>;
 let account: Account;
 let homes: Case[];
 const navigate = jest.spyOn(appService, 'navigate');
+const returnToApp = new Subject<void>();
+installForeground({
+  onReturn: (listener) => {
+    const listening = returnToApp.subscribe(listener);
+    return () => listening.unsubscribe();
+  },
+});
 
 beforeAll(async () => {
   for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
@@ -417,6 +425,34 @@ it('shows what another device has saved once the user comes back to the saved ho
     expect(savedCaseIDs()).toHaveLength(count);
     expect(await firstValueFrom(mobileFavoritesQuery.addressIDs$)).toHaveLength(count);
   }
+});
+
+it.each([
+  [
+    'the saved homes',
+    () => {
+      appService.setCurrentScreen('Search');
+      appService.setCurrentScreen('favorites');
+    },
+  ],
+  ['the app', () => returnToApp.next()],
+])('tells the new price of a saved home to whoever comes back to %s after a while', async (_, comeBack) => {
+  const [home] = homes;
+  appService.setCurrentScreen('favorites');
+  mobileFavoritesService.toggleCase(home);
+  await settled();
+  const address = { ...home?.address, cases: [{ ...home, priceCash: 1 }] };
+  await backend.disturb({ path: '/user/favorites/v2', body: { favorites: [{ address }], totalHits: 1 } });
+  const price = async () => (await firstValueFrom(mobileFavoritesQuery.onMarketFavorites$))[0]?.priceCash;
+  comeBack();
+  await settled();
+  expect(await price()).toBe(home?.priceCash);
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  comeBack();
+  await settled();
+  clock.mockRestore();
+  expect(await price()).toBe(1);
 });
 
 it('calls a home saved, and one removed, of which only the answer got lost', async () => {

@@ -3,7 +3,7 @@ import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { userQuery } from '@/data-access/user/user-query';
 import { NO_NEWS } from '@/data-access/user-notifications/user-notifications-service';
 import { whenConnected } from '@/data-access/utils/when-connected';
-import { appQuery } from '@/foundation/mobile-app-state/app-query';
+import { seenScreen$ } from '@/foundation/mobile-app-state/seen-screen';
 import type { RouteName } from '@/foundation/routes';
 import { userSearchesStore } from '@/services/user-searches/user-searches-store';
 import { notificationsStore } from './notifications-store';
@@ -18,10 +18,10 @@ const isMissed = (screen?: string) => {
   const { notificationItems, hasFetchFailed } = notificationsStore.value;
   return hasFetchFailed || (screen === NEWS_SCREEN && notificationItems === NO_NEWS);
 };
-const newsMissed$ = appQuery.currentScreen$.pipe(filter(isMissed), whenConnected);
+const newsMissed$ = seenScreen$.pipe(filter(isMissed), whenConnected);
 
 /** Other devices read news too, and the backend has found more meanwhile. Those that are there can be read until it answers. */
-export const newsOpened$: Observable<unknown> = appQuery.currentScreen$.pipe(
+export const newsOpened$: Observable<unknown> = seenScreen$.pipe(
   filter((screen) => screen === NEWS_SCREEN && !isMissed(screen)),
   whenConnected,
 );
