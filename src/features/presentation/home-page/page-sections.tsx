@@ -1,4 +1,4 @@
-import { type ComponentType, useDeferredValue } from 'react';
+import { type ComponentType, useDeferredValue, useRef } from 'react';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
 import { InViewPort } from '@/ui/ui-organisms/in-view-port/in-view-port';
 import { NearViewPort } from '@/ui/ui-organisms/in-view-port/near-view-port';
@@ -32,11 +32,18 @@ export function PageSections<Props extends object>({
 }: PageSectionsProps<Props>) {
   // The page opens without waiting for those further down.
   const count = useDeferredValue(sections.length, FIRST_SECTIONS);
+  // One that failed begins anew, and is still the same one.
+  const seen = useRef(new Set<string>());
+  const see = (name: string) => {
+    if (seen.current.has(name)) return;
+    seen.current.add(name);
+    onSeeSection?.(name);
+  };
   return sections.slice(0, count).map(({ name, Section, room, seenAs }) => (
     <NearViewPort key={name} room={room}>
       <FailAlone>
         {seenAs ? (
-          <InViewPort onChange={() => onSeeSection?.(seenAs)}>
+          <InViewPort onChange={() => see(seenAs)}>
             <Section {...sectionProps} />
           </InViewPort>
         ) : (
