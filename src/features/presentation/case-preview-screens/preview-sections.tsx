@@ -101,19 +101,21 @@ function PresentationCard({ casePreview }: PreviewSectionProps) {
 
 function Description({ casePreview }: PreviewSectionProps) {
   return (
-    <PageSection>
-      <CaseDescription
-        body={casePreview.description}
-        onReadMore={() => mobileCasePreviewService.openRealtorURL()}
-      />
-    </PageSection>
+    <View style={styles.band}>
+      <PageSection continues>
+        <CaseDescription
+          body={casePreview.description}
+          onReadMore={() => mobileCasePreviewService.openRealtorURL()}
+        />
+      </PageSection>
+    </View>
   );
 }
 
 function Realtor({ casePreview: { realtor } }: PreviewSectionProps) {
   if (!realtor) return null;
   return (
-    <PageSection>
+    <PageSection continues>
       <RealtorInfo realtor={realtor} />
     </PageSection>
   );
@@ -130,6 +132,7 @@ const styles = StyleSheet.create({
   drawing: { width: 123, height: 102 },
   bannerTitle: { ...TYPE.title, fontWeight: 'bold', textAlign: 'center', color: COLORS.content.primary },
   bannerText: { ...TYPE.body, maxWidth: 480, textAlign: 'center', color: COLORS.content.primary },
+  band: { marginTop: SPACING.xl, paddingBottom: SPACING.lg, backgroundColor: COLORS.bg.page },
   details: { gap: SPACING.md },
   priceLabel: { ...TYPE.small, color: COLORS.content.secondary },
   price: { ...TYPE.headline, fontWeight: 'bold', color: COLORS.content.primary },
