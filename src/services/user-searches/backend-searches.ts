@@ -14,7 +14,7 @@ import { whenConnected } from '@/data-access/utils/when-connected';
 import type { UserSearch } from '@/domain/search/user-search';
 import { rentLimits } from '@/domain/shared-utils/rent-limits';
 import { deserializeUserSearches, serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
-import { appQuery } from '@/foundation/mobile-app-state/app-query';
+import { seenScreen$ } from '@/foundation/mobile-app-state/seen-screen';
 import { untilAnswered } from '@/foundation/mobile-app-state/until-answered';
 import type { RouteName } from '@/foundation/routes';
 import { createBackendCopy } from '@/state/backend-copy';
@@ -61,7 +61,7 @@ class BackendSearches {
 
   private doFetch() {
     // Another device may have changed them since.
-    const back$ = appQuery.currentScreen$.pipe(
+    const back$ = seenScreen$.pipe(
       filter((screen) => screen === SAVED_TAB),
       whenConnected,
     );

@@ -47,6 +47,21 @@ it('shows the four newest searches at once, and then how many new homes each has
   appService.setCurrentScreen('SearchIndex');
   expect(count).toHaveBeenCalled();
 
+  // On the next day, other homes are new. The old numbers stay until then.
+  await jest.advanceTimersByTimeAsync(1);
+  const comeBack = async () => {
+    count.mockClear();
+    appService.setCurrentScreen('SearchResults');
+    appService.setCurrentScreen('SearchIndex');
+    await jest.advanceTimersByTimeAsync(0);
+    expect(shown()[0]?.newHits?.oneDay).toBe(3);
+  };
+  await comeBack();
+  expect(count).not.toHaveBeenCalled();
+  jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
+  await comeBack();
+  expect(count).toHaveBeenCalled();
+
   // While another screen opens, this one stays as it is.
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: '', name: 'SearchResults' });

@@ -3,6 +3,7 @@ import {
   concat,
   filter,
   map,
+  merge,
   type Observable,
   of,
   race,
@@ -17,10 +18,13 @@ import {
   type UserSearchStatsMapper,
 } from '@/data-access/user/user-search-stats';
 import { usersService } from '@/data-access/user/users-service';
+import { isFresh } from '@/data-access/utils/is-fresh';
+import { whenConnected } from '@/data-access/utils/when-connected';
 import type { UserSearch } from '@/domain/search/user-search';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import { SEARCH_INDEX_SCREEN_NAME } from '@/foundation/mobile-app-state/app-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
+import { seenScreen$ } from '@/foundation/mobile-app-state/seen-screen';
 import { userSearchesQuery } from '@/services/user-searches/user-searches-query';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { setProp } from '@/state/entity-store';
@@ -82,13 +86,29 @@ export class HomeService {
       of(newest),
       isHomeShown$.pipe(
         take(1),
-        switchMap(() => usersService.fetchSearchStats(INTERVALS, newest, userSearchStatsMapper)),
-        catchError((error) => {
-          console.error('[fetchSearchesStats()]: Error fetching searches stats', error);
-          return of(newest);
-        }),
+        switchMap(() => this.countHomes(newest)),
       ),
     );
+  }
+
+  private countHomes(searches: readonly UserSearch[]): Observable<UserSearchStats[]> {
+    let countedAt = 0;
+    const count = () => {
+      countedAt = Date.now();
+      return usersService.fetchSearchStats(INTERVALS, searches, userSearchStatsMapper).pipe(
+        catchError((error) => {
+          console.error('[fetchSearchesStats()]: Error fetching searches stats', error);
+          return of([...searches]);
+        }),
+      );
+    };
+    // Phones keep the app for days, and by then other homes are new.
+    const isBackLater$ = seenScreen$.pipe(
+      filter((name) => name === SEARCH_INDEX_SCREEN_NAME && !isFresh(countedAt)),
+      whenConnected,
+    );
+    // The numbers that are there can be read until the next ones come.
+    return merge(count(), isBackLater$.pipe(switchMap(() => count().pipe(skip(1)))));
   }
 }
 
