@@ -40,7 +40,7 @@ function isUnderWay(form: LoginForm) {
 }
 
 /** What was typed is right, and works as soon as the link in the mail has been pressed. */
-const AWAITS_MAIL = 'CONFIRM_SIGN_UP';
+export const AWAITS_MAIL = 'CONFIRM_SIGN_UP';
 
 function canSignIn({ error, isEmailInvalid, email, password }: AuthFormState) {
   return (!error || error === AWAITS_MAIL) && !isEmailInvalid && email !== '' && password !== '';

@@ -149,9 +149,31 @@ it('waits for the mail after a sign-up, and says so when someone signs in before
   await firstValueFrom(authQuery.loginInitiatedSignUp$.pipe(filter(Boolean)));
   authService.signInWithEmail();
   expect(await firstValueFrom(authQuery.loginError$.pipe(filter(Boolean)))).toBe('CONFIRM_SIGN_UP');
+  await settled();
+  expect((await backend.requests()).filter(({ path }) => path.includes('Resend'))).toEqual([]);
   // Whoever comes back from the mail presses the same button again.
   expect(await canDo()).toMatchObject({ signIn: true });
 });
+
+it.each([
+  ['sign in', 'CONFIRM_SIGN_UP', () => authService.signInWithEmail()],
+  ['get a new password', 'InvalidParameterException', () => authService.resetPassword()],
+])(
+  'sends the mail that confirms a profile once more to whoever has lost it and wants to %s',
+  async (_, error, send) => {
+    const email = `${error}@mail.example`;
+    // Before the app was started.
+    await firstValueFrom(usersService.signUp(email, 'hemmelig1'));
+    type({ email, password: 'hemmelig1' });
+    for (let press = 0; press < 2; press++) {
+      send();
+      await settled();
+    }
+    expect(authStore.value.login.error).toBe(error);
+    const mails: { to: string }[] = await (await fetch(`${backend.origin}/control/mails`)).json();
+    expect(mails.filter(({ to }) => to === email)).toHaveLength(2);
+  },
+);
 
 it('creates one account for two presses, and does not call its email taken', async () => {
   await backend.disturb({ path: '/identity/SignUp', delayMs: 50 });

@@ -25,6 +25,7 @@ import { toastsService } from '@/foundation/mobile-toasts/toasts-service';
 import { validateEmail } from '@/foundation/mobile-utils/validate-email';
 import { identity, isEndOfSession, isLostConnection, isRefusal } from '@/platform/identity/identity';
 import { setProp, setProps } from '@/state/entity-store';
+import { AWAITS_MAIL } from './auth-query';
 import {
   type AuthFormState,
   type AuthState,
@@ -34,8 +35,12 @@ import {
   type LoginForm,
 } from './auth-store';
 import { checkSession } from './check-session';
+import { noteConfirmationMail, sendConfirmationMailAgain } from './confirmation-mail';
 import { consents } from './consents';
 import { holdsSame, isSameAttempt } from './is-same-attempt';
+
+/** Why the identity service gives nobody a new password whose email it has not seen to be theirs. */
+const NOT_CONFIRMED = 'InvalidParameterException';
 
 /** What an attempt may fail of, whatever was typed. */
 const TROUBLE = {
@@ -180,7 +185,10 @@ export class AuthService {
             provider === UserProvider.Email
               ? usersService.signIn(email, password)
               : usersService.federatedSignIn(provider);
-          return answer$.pipe(this.showFailure(attempt, ({ message }) => message || 'Ukendt fejl!'));
+          return answer$.pipe(
+            tap({ error: ({ message }) => message === AWAITS_MAIL && sendConfirmationMailAgain(email) }),
+            this.showFailure(attempt, ({ message }) => message || 'Ukendt fejl!'),
+          );
         }),
       )
       .subscribe();
@@ -198,6 +206,7 @@ export class AuthService {
           }
           if (!this.isEmailRight()) return EMPTY;
           return usersService.signUp(email, password).pipe(
+            tap(() => noteConfirmationMail(email)),
             // The mail has gone to this address, whatever the form holds by now.
             filter(() => email === this.login.email),
             tap(({ isSignUpComplete }) => this.setInitiatedSignUp(!isSignUpComplete)),
@@ -225,6 +234,7 @@ export class AuthService {
               // What the form still holds is the one that was forgotten.
               this.setLogin({ intiatedResetPassword: !isPasswordReset, password: '', confirmPassword: '' });
             }),
+            tap({ error: ({ name }) => name === NOT_CONFIRMED && sendConfirmationMailAgain(email) }),
             this.showFailure(attempt, ({ name }) => name),
           );
         }),
