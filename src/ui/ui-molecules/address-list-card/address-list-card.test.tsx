@@ -13,6 +13,11 @@ it.each([
   expect(screen.getByText(facts)).toBeOnTheScreen();
 });
 
+it('tells the postcode also of a home whose record names it only once', () => {
+  render(<AddressListCard address={AddressFactory.build({}, { transient: { type: 'offMarket' } })} />);
+  expect(screen.getByText('6999 Blåbæk')).toBeOnTheScreen();
+});
+
 it('has a heart only where homes can be saved, and opens on a press beside it', () => {
   const [onPress, onToggleFavorite] = [jest.fn(), jest.fn()];
   const { rerender } = render(<AddressListCard address={address} onPress={onPress} />);

@@ -42,7 +42,7 @@ export function AddressListCard({
   if (!address) return null;
   const { addressID } = address;
   const road = formatAddressNoCity(address);
-  const town = [address.zip?.zipCode, address.cityName].filter(Boolean).join(' ');
+  const town = [address.zip?.zipCode ?? address.zipCode, address.cityName].filter(Boolean).join(' ');
   const facts = factsOf(address);
   const saveLabel = favoriteLabel(road, isFavorite);
   const toggleFavorite = onToggleFavorite && (() => onToggleFavorite(addressID));
