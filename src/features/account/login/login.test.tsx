@@ -84,6 +84,12 @@ it('holds no empty email against whoever goes back out of its field', () => {
   act(() => onBlur());
   press('Opret profil');
   expect(screen.queryByRole('alert')).toBeNull();
+
+  // A swipe closes it before.
+  fireEvent(screen.getByPlaceholderText('Email'), 'blur');
+  act(() => navigationRef.goBack());
+  press('Log ind med email');
+  expect(screen.queryByRole('alert')).toBeNull();
 });
 
 it('tells what is wrong with a field as soon as it is left', () => {

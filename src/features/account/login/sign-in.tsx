@@ -17,14 +17,11 @@ import { TextButton } from './text-button';
 export function SignIn() {
   const navigation = useNavigation();
   const passwordInput = useRef<TextInputInstance>(null);
-  const email = useStored(authQuery.loginEmail$);
   const password = useStored(authQuery.loginPassword$);
   const canSignIn = useStored(authQuery.loginCanSignIn$);
   const openReset = () => {
     // The refused password would be held against the email that is asked for next.
     authService.setLoginError(null);
-    // So would the field that was left empty here.
-    if (!email) authService.setLoginEmail('');
     // Who asks again is still without a mail, and another one has to be sent.
     authService.setIntiatedResetPassword(false);
     navigation.navigate('LoginResetPassword');
