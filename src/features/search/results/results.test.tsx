@@ -435,6 +435,21 @@ it('counts a view for the list of each kind of home, but none for what comes soo
   expect(logPageGroup.mock.calls).toEqual([['Serp|Sale|List'], ['Serp|Sold|List']]);
 });
 
+it('counts a view of another kind of home once people come to its results, not while they choose it above these', () => {
+  const logPageGroup = jest.spyOn(trackingService, 'logPageGroup').mockImplementation();
+  show({});
+  act(() => navigationRef.dispatch(StackActions.push('Search')));
+  act(() => mobileSearchService.updateFilters({ scope: 'rent' }));
+  act(() => mobileSearchService.updateFilters({ scope: 'on_market' }));
+  act(() => navigationRef.goBack());
+  expect(logPageGroup.mock.calls).toEqual([['Serp|Sale|List']]);
+
+  act(() => navigationRef.dispatch(StackActions.push('Search')));
+  act(() => mobileSearchService.updateFilters({ scope: 'rent' }));
+  act(() => navigationRef.goBack());
+  expect(logPageGroup.mock.calls).toEqual([['Serp|Sale|List'], ['Serp|Rent|List']]);
+});
+
 function show(state: Partial<MobileSearchState>) {
   render(
     <NavigationContainer ref={navigationRef}>
