@@ -129,6 +129,16 @@ export class MobileSearchCommands {
     mobileSearchStore.update(setProp('query', text));
   }
 
+  /** Brings back what was typed before, with the suggestions for it as long as no newer ones are there. */
+  returnToQuery({
+    query,
+    suggestions,
+    lastSuggested,
+  }: Pick<MobileSearchState, 'query' | 'suggestions' | 'lastSuggested'>): void {
+    const isAnswered = lastSuggested.text === query;
+    mobileSearchStore.update(setProps({ query, ...(isAnswered && { suggestions, lastSuggested }) }));
+  }
+
   updateUI(flags: Partial<MobileSearchUI>): void {
     mobileSearchStore.update(setProp('ui', (ui) => ({ ...ui, ...flags })));
   }

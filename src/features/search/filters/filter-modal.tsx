@@ -12,8 +12,14 @@ import { FilteringSheet } from '@/ui/ui-organisms/filtering-modal/filtering-shee
 import { FiltersList } from './filters-list';
 import { ShowResults } from './show-results';
 
+type FilterModalProps = {
+  opener: MobileSearchUI['filtersOpener'];
+  /** For people who don't go on to the results. */
+  onClose?: () => void;
+};
+
 /** The sheet of filters over the screen that it was opened from. Each change counts at once. */
-export function FilterModal({ opener }: { opener: MobileSearchUI['filtersOpener'] }) {
+export function FilterModal({ opener, onClose }: FilterModalProps) {
   const isOpen = useStored(mobileSearchQuery.ui.showFilters$);
   const openedFrom = useStored(mobileSearchQuery.ui.filtersOpener$);
   // An earlier search screen may still lie below the results.
@@ -22,7 +28,10 @@ export function FilterModal({ opener }: { opener: MobileSearchUI['filtersOpener'
     <FilteringSheet
       isVisible={isOpen && isOnTop && openedFrom === opener}
       mainAction={<ShowResults onPress={showResults} />}
-      onClose={close}
+      onClose={() => {
+        close();
+        onClose?.();
+      }}
       onReset={reset}
     >
       <FiltersList />

@@ -1,12 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { BoundingBox } from '@/domain/search/search-filters';
+import type { LocationSearchResult } from '@/api-client/records/location';
+import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import type { Routes } from '@/foundation/routes';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import type { MobileSearchState } from '@/services/mobile-search/mobile-search-state';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { setProp, setProps } from '@/state/entity-store';
+import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import { SearchScreen } from './search-screen';
 
 jest.mock(
@@ -79,3 +82,68 @@ it('gives the search back to whoever only looks at another kind of home, and beg
   act(() => navigationRef.goBack());
   expect(mobileSearchStore.value.filters).toMatchObject({ scope: 'on_market', priceMax: 4_000_000 });
 });
+
+it('filters the homes of a typed place, and gives the text back to whoever goes no further', () => {
+  const radius = { radius: 1000, centerPoint: { latitude: 55, longitude: 10 } };
+  const suggestions = { on_market: { municipalities: [{ name: 'Ribe' }] } };
+  const typed = { query: 'rib', suggestions, lastSuggested: answerFor('rib') };
+  openFilters({ radius }, typed);
+  expect(mobileSearchStore.value.filters).toMatchObject({
+    municipalities: [{ name: 'Ribe' }],
+    radius: undefined,
+  });
+  act(() => mobileSearchService.updateFilters({ priceMax: 3_000_000 }));
+  act(() => jest.advanceTimersByTime(1000));
+  press('Luk');
+  expect(mobileSearchStore.value).toMatchObject(typed);
+  expect(mobileSearchStore.value.filters).toMatchObject({ municipalities: [], radius, priceMax: 3_000_000 });
+
+  press(/^Filtre/);
+  press(/^Vis .* resultater/);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
+  expect(mobileSearchStore.value).toMatchObject({
+    query: '',
+    filters: { municipalities: [{ name: 'Ribe' }], radius: undefined, priceMax: 3_000_000 },
+  });
+});
+
+it.each<[string, LocationSearchResult, Partial<SearchFilters>]>([
+  ['with a place that is still looked for', { cities: [{ name: 'Ribe' }] }, { cities: [{ name: 'Ribe' }] }],
+  ['without an address, which has nothing to filter', { addresses: [{ name: 'Ribevej 1' }] }, { cities: [] }],
+  ['when nothing has that name', {}, { cities: [] }],
+])('goes on from the filters %s', (_case, found, filters) => {
+  openFilters({}, { query: 'ribe', suggestions: {}, lastSuggested: answerFor('rib') });
+  press(/^Vis .* resultater/);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Search');
+  act(() =>
+    mobileSearchStore.update(
+      setProps({ suggestions: { on_market: found }, lastSuggested: answerFor('ribe') }),
+    ),
+  );
+  expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
+  expect(mobileSearchStore.value.filters).toMatchObject(filters);
+});
+
+function openFilters(filters: Partial<SearchFilters>, typed: Partial<MobileSearchState>) {
+  mobileSearchService.setFilters(filters);
+  mobileSearchStore.update(setProps(typed));
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <SheetHost>
+        <Stack.Navigator screenOptions={{ animation: 'none' }}>
+          <Stack.Screen name="Search" component={SearchScreen} />
+          <Stack.Screen name="SearchResults">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </SheetHost>
+    </NavigationContainer>,
+  );
+  press(/^Filtre/);
+}
+
+function answerFor(text: string) {
+  return { text, scope: 'on_market', hasFailed: false } as const;
+}
+
+function press(name: string | RegExp) {
+  fireEvent.press(screen.getByRole('button', { name }));
+}

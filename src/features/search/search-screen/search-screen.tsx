@@ -18,6 +18,7 @@ import { SearchScopeTabs } from '../home/home-search/search-scope-tabs';
 import { PlaceField } from './place-field';
 import { PlaceSuggestions } from './place-suggestions';
 import { useSearchBefore } from './use-search-before';
+import { useTypedPlace } from './use-typed-place';
 import { UserSections } from './user-sections';
 
 /** Finds places and addresses by name, and the searches of earlier days. */
@@ -25,7 +26,9 @@ export function SearchScreen() {
   const { navigate } = useNavigation();
   const selectFirst = useRef<() => void>(null);
   const isFiltering = useStored(mobileSearchQuery.ui.showFilters$);
-  const isWaitedFor = useIsFocused() && !isFiltering;
+  const isFocused = useIsFocused();
+  const isWaitedFor = isFocused && !isFiltering;
+  const putTextBack = useTypedPlace(isFocused && isFiltering, selectFirst);
   const showResults = () => {
     openResults();
     userSearchesService.store();
@@ -55,13 +58,14 @@ export function SearchScreen() {
               // Nobody is led to the first suggestion any more who has gone elsewhere before it came.
               key={String(isWaitedFor)}
               ref={selectFirst}
-              onChoosePlace={showResults}
-              onChooseAddress={showHome}
+              onChoosePlace={isFiltering ? undefined : showResults}
+              // There is nothing to filter at an address.
+              onChooseAddress={isFiltering ? () => {} : showHome}
             />
             <UserSections />
           </View>
         </Page.Content>
-        <FilterModal opener="search" />
+        <FilterModal opener="search" onClose={putTextBack} />
       </Page.Container>
     </AboveKeyboard>
   );
