@@ -44,8 +44,13 @@ export function PlaceRow({ place, travelTime, onDelete }: PlaceRowProps) {
 function travelTimeLine(travelTime: TravelTime) {
   if (travelTime === undefined) return '';
   if (travelTime === null) return 'Rejsetid er mere end 2 timer.';
-  const distance = formatDistance(travelTime.length, { km: { maximumFractionDigits: 1 } });
-  return `${formatTravelTime(travelTime.travelTime)}. /${distance}.`;
+  const distance = formatDistance(known(travelTime.length), { km: { maximumFractionDigits: 1 } });
+  return `${formatTravelTime(known(travelTime.travelTime))}. /${distance}.`;
+}
+
+/** Nothing at all would read as unknown, which the way to a neighbour is not. */
+function known(amount: number) {
+  return Math.max(amount, 0.1);
 }
 
 const styles = StyleSheet.create({

@@ -32,6 +32,15 @@ it('tells how long it takes to each place, and which are too far away', () => {
   expect(actions.onDelete).toHaveBeenCalledWith('school');
 });
 
+it.each([
+  ['0m. /0 m.', 0],
+  ['2m. /0 m.', 120],
+])('tells "%s" of a place in the same building', (line, travelTime) => {
+  const nextDoor = { work: { id: 'work', travelTime, length: 0 } };
+  render(<TravelTimes {...actions} pointsOfInterest={[work]} timeResults={nextDoor} travelType="walk" />);
+  expect(screen.getByText(line)).toBeOnTheScreen();
+});
+
 it.each<[TravelTypeEnum, string]>([
   ['car', 'Rejsetid i bil fra boligen'],
   ['transit', 'Rejsetid med offentlig transport fra boligen'],
