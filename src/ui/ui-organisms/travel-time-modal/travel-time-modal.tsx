@@ -5,7 +5,7 @@ import { useKeyboardShown } from '@/platform/keyboard/use-keyboard-shown';
 import { Sheet } from '@/ui/hosts/sheet/sheet';
 import { Divider } from '@/ui/ui-atoms/divider/divider';
 import { Text } from '@/ui/ui-atoms/text/text';
-import type { SearchedText } from '@/ui/ui-molecules/search-suggestions/suggestion-state';
+import { fittingSuggestions, type SearchedText } from '@/ui/ui-molecules/search-suggestions/suggestion-state';
 import { COLORS } from '@/ui-assets/colors';
 import { Icon } from '@/ui-assets/icon/icon';
 import { SPACING } from '@/ui-assets/spacing';
@@ -50,6 +50,9 @@ export function TravelTimeModal({
   // It leaves little room, which belongs to what is typed and to the suggestions.
   const isKeyboardShown = useKeyboardShown();
   const isEditing = isChanging || !selectedAddressName;
+  const { query, lastSearched, suggestionGroups } = searchProps;
+  const offered = fittingSuggestions(suggestionGroups, query, lastSearched);
+  const endsWithLine = isEditing && offered.length > 0;
   // What is typed in place of the address must not be taken for it.
   const canSave = !!name.trim() && !isEditing;
   const save = () => {
@@ -92,10 +95,11 @@ export function TravelTimeModal({
           setIsChanging(false);
         }}
         {...searchProps}
+        suggestionGroups={offered}
       />
       {!!selectedAddressName && (
         <>
-          <Divider gap={SPACING.md} />
+          {!endsWithLine && <Divider gap={SPACING.md} />}
           <LabelledField
             label="Navn"
             placeholder="Indtast navn"

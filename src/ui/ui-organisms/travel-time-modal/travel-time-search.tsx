@@ -5,7 +5,6 @@ import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { SearchSuggestions } from '@/ui/ui-molecules/search-suggestions/search-suggestions';
 import {
-  fittingSuggestions,
   isAnswered,
   type SearchedText,
   suggestionState,
@@ -59,7 +58,6 @@ export function TravelTimeSearch({
       </View>
     );
   }
-  const offered = fittingSuggestions(suggestionGroups, query, lastSearched);
   return (
     <View style={styles.search}>
       <LabelledField
@@ -71,7 +69,7 @@ export function TravelTimeSearch({
         onSubmitEditing={() => selectFirst.current?.()}
       />
       <SuggestionsNote
-        state={suggestionState(query, lastSearched, offered.length)}
+        state={suggestionState(query, lastSearched, suggestionGroups.length)}
         query={query}
         hint="Tjek stavemåden, eller søg på en anden adresse."
         onTryAgain={onSearchAgain}
@@ -79,7 +77,7 @@ export function TravelTimeSearch({
       <SearchSuggestions
         ref={selectFirst}
         query={query}
-        suggestionGroups={offered}
+        suggestionGroups={suggestionGroups}
         isOutdated={!isAnswered(query, lastSearched)}
         onSelectSuggestion={onSelectSuggestion}
       />
