@@ -127,6 +127,34 @@ journey('Whoever moves by keys goes on near what has gone away, or in what has c
 });
 
 journey(
+  'Back leaves no ring around a button, and the next key shows where the focus is',
+  async ({ page }) => {
+    await page.getByRole('button', { name: 'Odense', exact: true }).click();
+    const filters = page.getByRole('button', { name: /^Filtre/ });
+    const ringAround = async (name: RegExp | string) => {
+      await page.getByRole('dialog').waitFor({ state: 'detached' });
+      const focused = page.getByRole('button', { name }).and(page.locator(':focus'));
+      return focused.evaluate((button) => getComputedStyle(button).outlineStyle);
+    };
+    const rings: string[] = [];
+    for (const close of [() => page.goBack(), () => page.keyboard.press('Escape')]) {
+      await filters.click();
+      await page.getByRole('textbox', { name: 'Pris til' }).pressSequentially('3000000');
+      await close();
+      rings.push(await ringAround(/^Filtre/));
+    }
+    deepEqual(rings, ['none', 'solid']);
+
+    await filters.click();
+    await page.getByRole('textbox', { name: 'Pris til' }).pressSequentially('4000000');
+    await page.goBack();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await page.keyboard.press('Tab');
+    deepEqual(await ringAround('Gem søgning'), 'solid');
+  },
+);
+
+journey(
   'The largest texts leave prices, names and buttons whole',
   async ({ page }) => {
     const homes = await findHomes(page);

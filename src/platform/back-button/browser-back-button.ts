@@ -16,6 +16,8 @@ export function createBrowserBackButton(): BackButton {
     if (key === 'Escape' && !press() && isLayer) goBack();
   });
 
+  const markBack = createBackMark();
+
   // The browser only tells of Back when there is an entry of its own to go back to. So there is one for each step.
   let entries = entriesBehind(history.state);
   let isCatchingUp = false;
@@ -38,6 +40,7 @@ export function createBrowserBackButton(): BackButton {
     const isBack = !isCatchingUp && entriesBehind(state) < entries;
     entries = entriesBehind(state);
     isCatchingUp = false;
+    if (isBack) markBack();
     if (isBack && !press()) goBack();
     catchUpSoon();
   });
@@ -59,6 +62,22 @@ export function createBrowserBackButton(): BackButton {
       catchUpSoon();
     },
   };
+}
+
+/**
+ * Browsers take people who typed last for some who move by keys, also after Back, and would draw a ring around what then has
+ * the focus. Gives what marks the page as one without rings until the next key. Alt or Command makes a key that goes back.
+ */
+function createBackMark() {
+  const page = document.documentElement;
+  let isByKeys = false;
+  const follow = ({ altKey, metaKey }: KeyboardEvent) => {
+    isByKeys = altKey || metaKey;
+    page.removeAttribute('data-went-back');
+  };
+  // Also where something else keeps the key to itself.
+  window.addEventListener('keydown', follow, true);
+  return () => page.toggleAttribute('data-went-back', !isByKeys);
 }
 
 /** A page that is loaded anew finds the entries of its earlier life. */
