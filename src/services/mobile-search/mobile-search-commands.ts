@@ -151,10 +151,12 @@ export class MobileSearchCommands {
     mobileSearchStore.update(setProp('loading', (loading) => ({ ...loading, ...flags })));
   }
 
-  updateMapBboxFromRegion(region: Region): void {
+  updateMapBboxFromRegion(region: Region, isMapTurned = false): void {
     const box = boxOfRegion(region);
     // A map that comes back into sight reports where it is, which asks for no new search.
-    mobileSearchStore.update(setProp('mapBbox', (held) => (isSameBox(held, box) ? held : box)));
+    mobileSearchStore.update(
+      setProps(({ mapBbox }) => (isSameBox(mapBbox, box) ? {} : { mapBbox: box, isMapTurned })),
+    );
   }
 
   updateMapResultsView(hits: number, items: readonly (Case | Address)[]): void {

@@ -95,6 +95,8 @@ export type MobileSearchState = {
   mapTilesUrl: string;
   /** The visible map and no more, or the whole country for a search that no map has shown yet. */
   mapBbox: BoundingBox;
+  /** Nobody has moved the map there: it only got another shape with the device. */
+  isMapTurned: boolean;
   /** Where the places lie that were looked up last. */
   filtersBbox: BoundingBox;
   /** The area of the search, as far as the map knows it. */
@@ -154,6 +156,7 @@ export function createMobileSearchInitialState(scope: SearchFiltersScope = 'on_m
     lastSuggested: { text: '', scope, hasFailed: false },
     mapTilesUrl: buildMapTilesUrl(filters),
     mapBbox: MAP_CONSTANTS.DEFAULT_BOUNDING_BOX,
+    isMapTurned: false,
     filtersBbox: MAP_CONSTANTS.DEFAULT_BOUNDING_BOX,
     area: undefined,
     selectedMapPinIds: [],

@@ -39,11 +39,10 @@ it.each<[string, Region, Region, Region, Region?]>([
   for (const isToldFirst of [true, false]) {
     const map = followMap();
     const told: string[] = [];
-    const { onMapReady, onRegionChangeComplete, onLayout } = createFitAgain(
-      { current: map },
-      () => area,
-      ({ longitudeDelta }) => told.push(longitudeDelta.toFixed(3)),
-    );
+    const { onMapReady, onRegionChangeComplete, onLayout } = createFitAgain({ current: map }, () => area, {
+      tellRegion: ({ longitudeDelta }) => told.push(longitudeDelta.toFixed(3)),
+      isInSight: () => true,
+    });
     const layout = (size: typeof LYING) => onLayout({ nativeEvent: { layout: size } } as LayoutChangeEvent);
     map.region = before;
     layout(LYING);
@@ -71,4 +70,27 @@ it('leaves the map alone when only its height changes, as for a drawing', async 
     await jest.runAllTimersAsync();
   }
   expect(map.region).toBe(beside);
+});
+
+it('tells what a map shows that was turned behind another page only to those who see it so', async () => {
+  const map = followMap();
+  const told: Region[] = [];
+  let isSeen = true;
+  const { onMapReady, onRegionChangeComplete } = createFitAgain({ current: map }, () => undefined, {
+    tellRegion: (region) => told.push(region),
+    isInSight: () => isSeen,
+  });
+  const show = async (region: Region) => {
+    map.region = region;
+    onRegionChangeComplete(region);
+    await jest.runAllTimersAsync();
+  };
+  await show(seen(1));
+  isSeen = false;
+  await show(seen(0.7, UPRIGHT));
+  expect(told).toHaveLength(1);
+  isSeen = true;
+  onMapReady();
+  await jest.runAllTimersAsync();
+  expect(told).toHaveLength(2);
 });

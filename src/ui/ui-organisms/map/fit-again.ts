@@ -20,14 +20,18 @@ const ANOTHER_SHAPE = 0.15;
 type Size = { width: number; height: number };
 type Seen = { region: Region; size: Size };
 
-/**
- * Maps keep only their middle when they get another width. Whoever saw the whole area then sees all of it again. Of where
- * people go it tells at once, but not of what a turned map shows before that.
- */
+type Follow = {
+  /** Told at once of where people go, but of what a turned map shows only if it stays there. */
+  tellRegion: (region: Region, isTurned: boolean) => void;
+  /** Whoever turns the device on another page may turn it back before they see the map again. */
+  isInSight: () => boolean;
+};
+
+/** Maps keep only their middle when they get another width. Whoever saw the whole area then sees all of it again. */
 export function createFitAgain(
   map: RefObject<MapHandle | null>,
   getArea: () => Region | undefined,
-  tellRegion?: (region: Region) => void,
+  follow?: Follow,
 ) {
   let size: Size = { width: 0, height: 0 };
   let last: Seen | undefined;
@@ -36,7 +40,8 @@ export function createFitAgain(
   /** The area, for whoever saw it before the map got another width, and else would not now. */
   const lostArea = (before: Seen, region: Region) => {
     const area = getArea();
-    if (!area || before.size.width === size.width || !isWhole(area, before.region)) return undefined;
+    const hasSameWidth = before.size.width === size.width && !hasAnotherShape(before.region, region);
+    if (!area || hasSameWidth || !isWhole(area, before.region)) return undefined;
     // Whoever looked farther around stays there, as long as the area does.
     return isAt(before.region, area) || !isInSight(area, region) ? area : undefined;
   };
@@ -45,10 +50,11 @@ export function createFitAgain(
     const region = await regionInSight(map);
     if (!region) return;
     const area = last && lostArea(last, region);
-    const isTurned = last && hasAnotherShape(last.region, region);
+    const isTurned = last !== undefined && hasAnotherShape(last.region, region);
+    if (isTurned && !area && follow?.isInSight() === false) return;
     last = { region, size };
     if (area) map.current?.animateToRegion(area, 0);
-    else if (isTurned) tellRegion?.(region);
+    else if (isTurned) follow?.tellRegion(region, true);
   };
 
   const lookAtRest = () => {
@@ -59,8 +65,8 @@ export function createFitAgain(
   return {
     onMapReady: lookAtRest,
     onRegionChangeComplete: (region: Region) => {
-      // Its new size may be told later.
-      if (!last || !hasAnotherShape(last.region, region)) tellRegion?.(region);
+      // Its new size may be told later, or never where it is turned behind another page.
+      if (!last || !hasAnotherShape(last.region, region)) follow?.tellRegion(region, false);
       lookAtRest();
     },
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {

@@ -1,4 +1,4 @@
-import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
+import type { FlashListProps } from '@shopify/flash-list';
 import type { ComponentType } from 'react';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { isTablet } from '@/foundation/mobile-utils/platform-flags';
@@ -39,7 +39,7 @@ export function SearchResultsList<Home>({
   onScroll,
   ...list
 }: SearchResultsListProps<Home>) {
-  const ref = useFlatListScrollResetter<FlashListRef<Home>>(scope);
+  const ref = useFlatListScrollResetter(scope, homes);
   const isLoading = useStored(mobileSearchQuery.loading.results$);
   const hasFailed = useStored(mobileSearchQuery.hasSearchFailed$);
   const isPresent = useStored(mobileSearchQuery.scope$) === scope;

@@ -1,5 +1,6 @@
+import type { FlashListRef } from '@shopify/flash-list';
 import { act, renderHook } from '@testing-library/react-native';
-import type { SearchFilters } from '@/domain/search/search-filters';
+import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
@@ -9,11 +10,11 @@ import { useFlatListScrollResetter } from './use-flat-list-scroll-resetter';
 jest.useFakeTimers();
 jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
 
-const find = (count: number, filters = mobileSearchStore.value.filters) =>
+const find = (count: number, filters = mobileSearchStore.value.filters, box?: BoundingBox) =>
   act(() =>
     mobileSearchStore.update(
       setProp('listTotalHits', { on_market: count }),
-      setProp('answered', { list: { filters } }),
+      setProp('answered', { list: { filters, box } }),
     ),
   );
 const look = (view: SearchFilters['view']) =>
@@ -24,8 +25,8 @@ it('takes the list to its top when another search finds another number of homes,
   const { filters } = mobileSearchStore.value;
   find(3);
   act(() => mobileSearchStore.update(setProp('mapTotalHits', { on_market: 2 })));
-  const { result } = renderHook(() => useFlatListScrollResetter('on_market'));
-  result.current.current = { scrollToOffset };
+  const { result } = renderHook(() => useFlatListScrollResetter('on_market', []));
+  result.current.current = { scrollToOffset } as unknown as FlashListRef<never>;
   look('map');
   look('list');
   // A home has been sold since.
@@ -41,4 +42,44 @@ it('takes the list to its top when another search finds another number of homes,
   act(() => appService.setCurrentScreen('SearchResults'));
   await act(async () => jest.runOnlyPendingTimers());
   expect(scrollToOffset).toHaveBeenCalledTimes(3);
+});
+
+it('keeps the home in sight where the map beside the list shows more or less of a search once the device is turned', () => {
+  const [scrollToOffset, scrollToIndex] = [jest.fn(), jest.fn()];
+  const homes = ['above', 'gone by then', 'read of', 'another'];
+  const { result, rerender } = renderHook(
+    (shown: string[]) => useFlatListScrollResetter('on_market', shown),
+    {
+      initialProps: homes,
+    },
+  );
+  result.current.current = {
+    props: { data: homes },
+    scrollToOffset,
+    scrollToIndex,
+    computeVisibleIndices: () => ({ startIndex: 0, endIndex: 2 }),
+    getAbsoluteLastScrollOffset: () => 250,
+    getFirstItemOffset: () => 50,
+    getLayout: (index: number) => ({ y: 300 * index }),
+  } as unknown as FlashListRef<string>;
+  const seeOnMap = (latitude: number, isTurned: boolean, count: number) => {
+    mobileSearchService.updateMapBboxFromRegion(
+      { latitude, longitude: 10, latitudeDelta: 1, longitudeDelta: 1 },
+      isTurned,
+    );
+    const { filters, mapBbox: box } = mobileSearchStore.value;
+    find(count, filters, box);
+  };
+  seeOnMap(55, false, 3);
+  scrollToOffset.mockClear();
+  seeOnMap(55.1, true, 4);
+  rerender(['above', 'a new one', 'between', 'read of', 'another']);
+  expect(scrollToOffset).not.toHaveBeenCalled();
+  expect(scrollToIndex).toHaveBeenCalledWith({ index: 3, viewOffset: -400, animated: false });
+
+  seeOnMap(55.2, true, 1);
+  rerender(['elsewhere']);
+  expect(scrollToOffset).toHaveBeenCalledTimes(1);
+  seeOnMap(55.3, false, 2);
+  expect(scrollToOffset).toHaveBeenCalledTimes(2);
 });

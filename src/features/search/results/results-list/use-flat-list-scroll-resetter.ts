@@ -1,24 +1,41 @@
-import { use, useEffect, useRef } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { use, useCallback, useEffect, useRef } from 'react';
 import { delay, filter, first, map, pairwise, switchMap } from 'rxjs';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import type { RouteName } from '@/foundation/routes';
+import { isSameSearch } from '@/services/mobile-search/is-same-search';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { isSameQuestion, type SearchQuestion } from '@/services/mobile-search/search-question';
 import { IsLeaving } from '@/state/is-leaving';
 
-type ScrollableList = { scrollToOffset: (params: { offset: number; animated?: boolean }) => void };
-
 /**
  * Gives a list its reference, and takes it back to its top whenever another search finds another number of its homes, or the
- * same ones in another order.
+ * same ones in another order. Where only the map beside it was turned, the home that people see stays in sight.
  */
-export function useFlatListScrollResetter<List extends ScrollableList>(scope: SearchFiltersScope) {
-  const list = useRef<List>(null);
+export function useFlatListScrollResetter<Home>(scope: SearchFiltersScope, homes: readonly Home[]) {
+  const list = useRef<FlashListRef<Home>>(null);
+  const homesToKeep = useRef<readonly HomeInSight<Home>[]>([]);
   const isLeaving = use(IsLeaving);
+  const toTop = useCallback(() => {
+    homesToKeep.current = [];
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, []);
+
   useEffect(() => {
-    const toTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (homesToKeep.current.length === 0) return;
+    const kept = homesToKeep.current.find(({ home }) => homes.includes(home));
+    if (!kept) return toTop();
+    homesToKeep.current = [];
+    list.current?.scrollToIndex({
+      index: homes.indexOf(kept.home),
+      viewOffset: kept.hidden,
+      animated: false,
+    });
+  }, [homes, toTop]);
+
+  useEffect(() => {
     const subscription = mobileSearchStore
       .selectProps('listTotalHits', 'answered')
       .pipe(
@@ -33,14 +50,34 @@ export function useFlatListScrollResetter<List extends ScrollableList>(scope: Se
         ),
         filter(() => !isLeaving.current),
       )
-      .subscribe(toTop);
+      .subscribe(([before, now]) => {
+        if (isOnlyTurned(before.question, now.question)) homesToKeep.current = findHomesInSight(list.current);
+        else toTop();
+      });
     // Whoever chooses the same search again begins to read anew. A list that is out of sight can't be moved.
     subscription.add(
       mobileSearchService.searchChosen.pipe(switchMap(resultsShown), delay(0)).subscribe(toTop),
     );
     return () => subscription.unsubscribe();
-  }, [isLeaving, scope]);
+  }, [isLeaving, scope, toTop]);
   return list;
+}
+
+/** How much of it lies above the edge. */
+type HomeInSight<Home> = { home: Home; hidden: number };
+
+function findHomesInSight<Home>(list: FlashListRef<Home> | null): HomeInSight<Home>[] {
+  if (!list) return [];
+  const { startIndex, endIndex } = list.computeVisibleIndices();
+  const offset = list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset();
+  // Whoever sees the heading goes on at the top.
+  if (offset <= 0) return [];
+  const seen = (list.props.data ?? []).slice(startIndex, endIndex + 1).map((home, position) => ({
+    home,
+    hidden: offset - (list.getLayout(startIndex + position)?.y ?? offset),
+  }));
+  // Of the first one, people may only see what follows it.
+  return seen.sort((one, other) => Number(one.hidden > 0) - Number(other.hidden > 0));
 }
 
 function resultsShown() {
@@ -52,6 +89,11 @@ function isSameOrder(before?: SearchQuestion, now?: SearchQuestion) {
     before?.filters.sortBy === now?.filters.sortBy &&
     before?.filters.sortAscending === now?.filters.sortAscending
   );
+}
+
+/** The map beside the list shows another part of the same search, as the device was turned. */
+function isOnlyTurned(before?: SearchQuestion, now?: SearchQuestion) {
+  return mobileSearchStore.value.isMapTurned && before && now && isSameSearch(before.filters, now.filters);
 }
 
 /** Homes come and go while people read on: a longer list of the same search may count another number of them. */

@@ -1,3 +1,4 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { type RefObject, use, useEffect, useMemo } from 'react';
 import {
   debounceTime,
@@ -40,7 +41,13 @@ const WAY_BACK_MS = 1000;
 /** Ties the map to the search: each follows the other. */
 export function useMap(map: MapRef) {
   const isLeaving = use(IsLeaving);
-  const { fitAgain, closeUp } = useMemo(() => createMotions(map), [map]);
+  const navigation = useNavigation();
+  const { fitAgain, closeUp } = useMemo(
+    () => createMotions(map, () => navigation.isFocused()),
+    [map, navigation],
+  );
+  // The device may have been turned on another page.
+  useFocusEffect(fitAgain.onMapReady);
   useEffect(() => {
     const ready$ = mobileSearchQuery.ui.isMapReady$.pipe(filter(Boolean));
     const subscription = ready$.subscribe(() => reportBounds(map));
@@ -74,9 +81,12 @@ export function useMap(map: MapRef) {
   return useMemo(() => createHandlers(map, fitAgain, closeUp), [map, fitAgain, closeUp]);
 }
 
-function createMotions(map: MapRef) {
+function createMotions(map: MapRef, isInSight: () => boolean) {
   const getArea = () => regionOfArea(mobileSearchStore.value.area?.box ?? MAP_CONSTANTS.DEFAULT_BOUNDING_BOX);
-  const fitAgain = createFitAgain(map, getArea, (region) => followRegion(region, closeUp));
+  const fitAgain = createFitAgain(map, getArea, {
+    tellRegion: (region, isTurned) => followRegion(region, isTurned, closeUp),
+    isInSight,
+  });
   const closeUp = createCloseUp(map, fitAgain.remember);
   return { fitAgain, closeUp };
 }
@@ -151,13 +161,13 @@ function createHandlers(map: MapRef, fitAgain: FitAgain, closeUp: CloseUp) {
   };
 }
 
-function followRegion(region: Region, closeUp: CloseUp) {
+function followRegion(region: Region, isTurned: boolean, closeUp: CloseUp) {
   if (region.latitudeDelta > MAX_DELTA || region.longitudeDelta > MAX_DELTA) return;
   // Whoever looks at the home of a pin finds the list beside the map as they left it.
   const { filters, selectedMapPinIds } = mobileSearchStore.value;
   const isAtPin = selectedMapPinIds.length > 0 && closeUp.isNearPin(region);
   if (isAtPin && hasMapBesideList(filters.scope)) return;
-  mobileSearchService.updateMapBboxFromRegion(region);
+  mobileSearchService.updateMapBboxFromRegion(region, isTurned);
 }
 
 async function reportBounds(map: MapRef) {
