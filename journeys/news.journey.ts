@@ -59,7 +59,7 @@ journey('News of a lower price come in, are read one by one, and are cleared', a
 });
 
 journey(
-  'The number of unread news leads to all of them, also from those that were open last',
+  'News that are being read are still open after a look at another tab, as long as there are no newer ones',
   async ({ page }) => {
     await page.request.put('/control/news', { data: { delayMs: 0 } });
     await createAccount(page, {
@@ -75,12 +75,14 @@ journey(
       .getByRole('button', { name: /^Bornholm/ })
       .first()
       .click();
-    await page.getByRole('heading', { name: /^Nye boliger / }).waitFor();
+    const heading = page.getByRole('heading', { name: /^Nye boliger / });
+    await heading.waitFor();
     await page.getByRole('tab', { name: 'Søg', exact: true }).click();
+    await heading.waitFor({ state: 'hidden' });
     // Sooner, it would be the second half of a double tap.
     await pause(page, DOUBLE_TAP_MS);
     await news.click();
-    await page.getByRole('tab', { name: 'Alle', exact: true, selected: true }).waitFor();
+    await heading.waitFor();
   },
 );
 

@@ -2,14 +2,12 @@ import {
   BottomTabBar,
   type BottomTabBarProps,
   type BottomTabNavigationOptions,
-  type BottomTabScreenProps,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { notificationsQuery } from '@/features/notifications/mobile-notifications/notifications-query';
-import { notificationsService } from '@/features/notifications/mobile-notifications/notifications-service';
 import { FavoritesScreen } from '@/features/saved/favorites-screen/favorites-screen';
 import { isAndroid, isTablet } from '@/foundation/mobile-utils/platform-flags';
 import type { TabRoutes as Routes } from '@/foundation/routes';
@@ -25,6 +23,7 @@ import { NotificationsRoutes } from './notifications-routes';
 import { screenLayout } from './screen-layout';
 import { namesOf, type ScreensOf } from './screen-stack';
 import { SearchRoutes } from './search-routes';
+import { useLeadToNews } from './use-lead-to-news';
 
 const Tabs = createBottomTabNavigator<Routes>();
 
@@ -39,6 +38,7 @@ const ROOMY_FROM_WIDTH = 350;
 
 export function TabRoutes() {
   const unreadCount = useStored(notificationsQuery.totalNotificationsCount$);
+  const leadToNews = useLeadToNews(unreadCount);
   const isRoomy = useDimensions('window').width >= ROOMY_FROM_WIDTH;
   const size = isRoomy ? styles.roomy : styles.tight;
   // Android draws its own buttons over the app's lower edge. On an iPhone the bar has room for the thin line there.
@@ -74,23 +74,11 @@ export function TabRoutes() {
           name={name}
           component={SCREENS[name] as ComponentType}
           options={options[name]}
-          listeners={name === 'Notifications' && unreadCount > 0 ? leadToNews : undefined}
+          listeners={name === 'Notifications' ? leadToNews : undefined}
         />
       ))}
     </Tabs.Navigator>
   );
-}
-
-/** The number at the tab promises something new, which is neither in the news that were open last nor among some of them. */
-function leadToNews({ navigation }: BottomTabScreenProps<Routes>) {
-  return {
-    tabPress: (event: { preventDefault: () => void }) => {
-      if (navigation.isFocused()) return;
-      event.preventDefault();
-      notificationsService.toggleScope('all');
-      navigation.navigate('Notifications', { screen: 'NotificationsIndex' });
-    },
-  };
 }
 
 /** Screen readers can jump to it. */
