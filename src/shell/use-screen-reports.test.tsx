@@ -5,6 +5,8 @@ import type { RouteName } from '@/foundation/routes';
 import { analytics } from '@/platform/analytics/analytics';
 import { useScreenReports } from './use-screen-reports';
 
+jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+
 it('tells analytics where people went, not where the app started', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   const logEvent = jest.spyOn(analytics, 'logEvent').mockResolvedValue();

@@ -1,10 +1,11 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { useAnalytics } from '@/foundation/mobile-hooks/analytics-hooks/use-analytics';
 import type { RouteName } from '@/foundation/routes';
 import { backButton } from '@/platform/back-button/back-button';
 import { countScreensBehind } from './count-screens-behind';
+import { createScreenTeller } from './screen-teller';
 
 /** They cover a screen for a moment, so the Escape key closes them as it closes a sheet. */
 const LAYERS: ReadonlySet<RouteName> = new Set([
@@ -20,10 +21,11 @@ const LAYERS: ReadonlySet<RouteName> = new Set([
 export function useScreenReports() {
   const { logTabRoute } = useAnalytics();
   const reported = useRef<string>(undefined);
+  const [tellScreen] = useState(createScreenTeller);
 
   const report = () => {
     const name = navigationRef.getCurrentRoute()?.name;
-    appService.setCurrentScreen(name);
+    tellScreen(name);
     backButton.followScreens(
       countScreensBehind(navigationRef.getRootState()),
       navigationRef.goBack,

@@ -1,0 +1,28 @@
+import { appService, SEARCH_INDEX_SCREEN_NAME } from '@/foundation/mobile-app-state/app-service';
+import type { RouteName } from '@/foundation/routes';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
+import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
+
+const RESULTS: RouteName = 'SearchResults';
+
+/**
+ * Tells the app's state which screen is in front. Every arrival at the start of the search begins a new one there, but what
+ * people had chosen on that page waits for them until they have gone on to a search with it.
+ */
+export function createScreenTeller() {
+  let screen: string | undefined;
+  let restoreChoices: (() => void) | undefined;
+
+  return (next: string | undefined) => {
+    if (next === RESULTS) restoreChoices = undefined;
+    else if (screen === SEARCH_INDEX_SCREEN_NAME && next !== screen) restoreChoices = keepChoices();
+    screen = next;
+    appService.setCurrentScreen(next);
+    if (next === SEARCH_INDEX_SCREEN_NAME) restoreChoices?.();
+  };
+}
+
+function keepChoices() {
+  const { scope, priceMin, priceMax, addressTypes } = mobileSearchStore.value.filters;
+  return () => mobileSearchService.resetFilters(scope, { priceMin, priceMax, addressTypes });
+}
