@@ -1,6 +1,8 @@
 import { whyNothingIsSuggested } from './why-nothing-is-suggested';
 
 const odense = { municipalities: [{ name: 'Odense' }] };
+const tarup = { name: 'Tarup', municipality: 'Odense' };
+const tarupTag = { groupName: 'sted', itemName: 'Tarup, Odense kommune' };
 const chosen = (groupName: string, itemName: string) => [{ groupName, itemName }];
 
 it.each([
@@ -8,6 +10,12 @@ it.each([
   ['only addresses were found', { addresses: [{ name: 'Odensevej 1' }] }, [], /^Tjek stavemåden/],
   ['what was found is chosen', odense, chosen('kommune', 'Odense'), /allerede valgt/],
   ['what was found does not go with the chosen', odense, chosen('by', 'Ribe'), /samme slags/],
+  [
+    'the rest does not go with a chosen part of it',
+    { ...odense, places: [tarup] },
+    [tarupTag],
+    /samme slags/,
+  ],
 ])('tells that %s', (_, found, tags, reason) => {
   expect(whyNothingIsSuggested(found, 'on_market', tags, 'odense')).toMatch(reason);
 });

@@ -1,5 +1,6 @@
 import type { LocationSearchResult } from '@/api-client/records/location';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
+import { toURLSafe } from '@/domain/shared-formatters/to-url-safe';
 import { isChosenPlace } from '@/domain/shared-utils/reduce-to-valid-autocomplete';
 import type { SearchTag } from '@/domain/shared-utils/search-tag';
 import { ADDRESS_GROUP, toSuggestionGroups } from './suggestion-groups';
@@ -22,8 +23,11 @@ export function whyNothingIsSuggested(
       ? 'Tjek adressen. Boliger, der ikke er på markedet, finder du under “Solgte”.'
       : 'Tjek stavemåden, eller søg på et postnummer eller en kommune.';
   }
+  // A neighbourhood is also found by the name of its municipality.
+  const isMeant = (name: string, value: string) =>
+    name !== 'Sted' || toURLSafe(value).startsWith(toURLSafe(query));
   const isChosen = places.some(({ name, items }) =>
-    items.some(({ value }) => isChosenPlace(tags, name, value)),
+    items.some(({ value }) => isChosenPlace(tags, name, value) && isMeant(name, value)),
   );
   return isChosen
     ? 'Stedet er allerede valgt.'
