@@ -1,7 +1,8 @@
+import { ok } from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import { journey } from './harness/journey';
 import { openRoute, restart } from './harness/navigation';
-import { pause } from './harness/rest';
+import { pause, placeAtRest, scrollTo } from './harness/rest';
 import { toastPasses } from './harness/toasts';
 
 const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
@@ -17,7 +18,7 @@ journey('A person looks through what they have saved', async ({ page }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   const savedTab = page.getByRole('tab', { name: 'Gemt', exact: true });
   const headers = await signIn(page);
-  const first = await saveHomes(page, headers, PAGE_SIZE + 1);
+  const [first = ''] = await saveHomes(page, headers, PAGE_SIZE + 1);
   await page.request.post('/user/searches', { headers, data: SEARCH });
   await restart(page);
 
@@ -84,6 +85,42 @@ journey('A person looks through what they have saved', async ({ page }) => {
   await page.getByRole('link', { name: /^Danmark, alle boligtyper/ }).waitFor();
 });
 
+journey(
+  'A saved home stays in sight when the tablet is turned, also on the page of one',
+  async ({ page }) => {
+    const upright = { width: 1024, height: 1366 };
+    const lying = { width: 1366, height: 1024 };
+    const names = await saveHomes(page, await signIn(page), PAGE_SIZE);
+    await restart(page);
+    await page.getByRole('tab', { name: 'Gemt', exact: true }).click();
+    const [late, later] = [names[7], names[2]].map((name) =>
+      page.getByRole('link', { name: new RegExp(`^${name},`) }),
+    ) as [Locator, Locator];
+
+    await readOnTo(page, late);
+    await scrollTo(late);
+    for (const window of [lying, upright]) {
+      await page.setViewportSize(window);
+      await isInSight(late);
+    }
+    await late.click();
+    const back = page.getByRole('button', { name: 'Tilbage' });
+    await back.waitFor();
+    await page.setViewportSize(lying);
+    await back.click();
+    await isInSight(late);
+
+    while (!(await later.isVisible())) {
+      await page.mouse.wheel(lying.width / 2, 0);
+      await pause(page, 50);
+    }
+    await scrollTo(later);
+    await page.setViewportSize(upright);
+    await isInSight(later);
+  },
+  { window: 'tablet' },
+);
+
 /** Gives what lets a request speak in the user's name. */
 async function signIn(page: Page) {
   await page.request.post('/control/accounts', { data: ACCOUNT });
@@ -98,13 +135,20 @@ async function signIn(page: Page) {
 
 type Found = { cases: { address: { addressID: string; roadName: string; houseNumber: string } }[] };
 
-/** Gives the road and number of the one saved first. */
+/** Gives their roads and numbers. The one saved first is the last in the list. */
 async function saveHomes(page: Page, headers: Record<string, string>, count: number) {
   const { cases }: Found = await (await page.request.get(`/search/list/cases?per_page=${count}`)).json();
   for (const { address } of cases) {
     await page.request.put(`/user/addresses/${address.addressID}/favorite`, { headers });
   }
-  return `${cases[0]?.address.roadName} ${cases[0]?.address.houseNumber}`;
+  return cases.map(({ address }) => `${address.roadName} ${address.houseNumber}`);
+}
+
+async function isInSight(home: Locator) {
+  const { width = 0, height = 0 } = home.page().viewportSize() ?? {};
+  const place = await placeAtRest(home);
+  const middle = { x: place.x + place.width / 2, y: place.y + place.height / 2 };
+  ok(middle.x > 0 && middle.x < width && middle.y > 0 && middle.y < height, JSON.stringify(place));
 }
 
 async function readOnTo(page: Page, wanted: Locator) {

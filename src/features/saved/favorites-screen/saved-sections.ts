@@ -10,33 +10,26 @@ export type SavedHomes = {
   previews: readonly CasePreview[];
 };
 
-/** The saved homes by what became of them, each kind below its title. */
-export function toSavedRows({ onMarket, offMarket, previews }: SavedHomes): TitledHomesRow[] {
-  const { forSale, forRent } = splitCases(onMarket);
+type HomeRow = Exclude<TitledHomesRow, { kind: 'title' }>;
+export type SavedSection = { title: string; rows: readonly HomeRow[] };
+
+/** The saved homes by what became of them. */
+export function toSavedSections({ onMarket, offMarket, previews }: SavedHomes): SavedSection[] {
+  const toRow = (home: SavedCase): HomeRow => ({ kind: 'case', id: home.caseID, home });
   return [
-    ...section(
-      'Til salg',
-      forSale.map((home) => ({ kind: 'case', id: home.caseID, home })),
-    ),
-    ...section(
-      'Til leje',
-      forRent.map((home) => ({ kind: 'case', id: home.caseID, home })),
-    ),
-    ...section(
-      'Solgte boliger',
-      offMarket.map((home) => ({ kind: 'address', id: home.addressID, home })),
-    ),
-    ...section(
-      'Kommer snart',
-      previews.map((home) => ({ kind: 'preview', id: home.previewID, home })),
-    ),
+    { title: 'Til salg', rows: onMarket.filter((home) => !isForRent(home)).map(toRow) },
+    { title: 'Til leje', rows: onMarket.filter(isForRent).map(toRow) },
+    {
+      title: 'Solgte boliger',
+      rows: offMarket.map((home) => ({ kind: 'address', id: home.addressID, home })),
+    },
+    { title: 'Kommer snart', rows: previews.map((home) => ({ kind: 'preview', id: home.previewID, home })) },
   ];
 }
 
-export function splitCases(cases: readonly SavedCase[]) {
-  return { forSale: cases.filter((home) => !isForRent(home)), forRent: cases.filter(isForRent) };
-}
-
-function section(title: string, rows: TitledHomesRow[]): TitledHomesRow[] {
-  return rows.length > 0 ? [{ kind: 'title', id: title, title }, ...rows] : [];
+/** One below the other, each kind below its title. */
+export function toSavedRows(homes: SavedHomes): TitledHomesRow[] {
+  return toSavedSections(homes).flatMap(({ title, rows }) =>
+    rows.length > 0 ? [{ kind: 'title', id: title, title }, ...rows] : [],
+  );
 }

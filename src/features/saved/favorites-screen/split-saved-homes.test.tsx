@@ -41,7 +41,9 @@ function show(homes: SavedHomes) {
   render(
     <NavigationContainer>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="favorites">{() => <SplitSavedHomes homes={homes} />}</Stack.Screen>
+        <Stack.Screen name="favorites">
+          {() => <SplitSavedHomes homes={homes} onLook={jest.fn()} onPressHome={jest.fn()} />}
+        </Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   );

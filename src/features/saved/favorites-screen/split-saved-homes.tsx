@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { Fragment, useEffect, useRef } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { Fragment, useEffect, useMemo, useRef } from 'react';
+import { type LayoutRectangle, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { useStored } from '@/state/use-stored';
 import { HomeCard } from '@/ui/connected/home-card/home-card';
@@ -11,28 +11,52 @@ import { CardRow } from '@/ui/ui-organisms/card-row/card-row';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { openSavedHome } from './open-saved-home';
 import { Pagination } from './pagination';
-import { type SavedHomes, splitCases } from './saved-sections';
+import { type SavedHomes, type SavedSection, toSavedSections } from './saved-sections';
+import { useLookedAtRow } from './use-looked-at-row';
+
+type SplitSavedHomesProps = {
+  homes: SavedHomes;
+  /** The home at which the rows begin. */
+  startAt?: string;
+  /** People have come to another home. */
+  onLook: (id: string) => void;
+  onPressHome: (home: Home) => void;
+};
 
 const SHARE_OF_WINDOW = 0.25;
 
 /** On a wide tablet, each kind of saved home has a row of its own. */
-export function SplitSavedHomes({ homes: { onMarket, offMarket, previews } }: { homes: SavedHomes }) {
+export function SplitSavedHomes({ homes, startAt, onLook, onPressHome }: SplitSavedHomesProps) {
   const scroller = useRef<ScrollViewInstance>(null);
-  const { forSale, forRent } = splitCases(onMarket);
+  const sections = useMemo(() => toSavedSections(homes), [homes]);
   const { page } = useStored(mobileFavoritesQuery.filters$);
+  const { onRowLayout, onSwipe, onScroll } = useLookedAtRow({ scroller, sections, startAt, onLook });
   useScrollToTop(scroller);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page begins at its top, whoever has turned it
-  useEffect(() => scroller.current?.scrollTo({ y: 0, animated: true }), [page]);
+  useEffect(() => {
+    if (!startAt) scroller.current?.scrollTo({ y: 0, animated: true });
+  }, [page]);
   return (
-    <ScrollView ref={scroller} style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView
+      ref={scroller}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+      scrollEventThrottle={100}
+      onScroll={onScroll}
+    >
       {/* The rows of another page begin with their first homes. */}
       <Fragment key={page}>
-        <Row title="Til salg" homes={forSale} keyOf={({ caseID }) => caseID} />
-        <Row title="Til leje" homes={forRent} keyOf={({ caseID }) => caseID} />
-        <Row title="Solgte boliger" homes={offMarket} keyOf={({ addressID }) => addressID} />
-        <Row title="Kommer snart" homes={previews} keyOf={({ previewID }) => previewID} />
+        {sections.map((section) => (
+          <Row
+            key={section.title}
+            section={section}
+            startAt={startAt}
+            onLayout={(layout) => onRowLayout(section, layout)}
+            onSwipe={(firstHome) => onSwipe(section, firstHome)}
+            onPressHome={onPressHome}
+          />
+        ))}
       </Fragment>
       <View style={styles.atMargin}>
         <Pagination />
@@ -41,20 +65,29 @@ export function SplitSavedHomes({ homes: { onMarket, offMarket, previews } }: { 
   );
 }
 
-type RowProps<Kind> = { title: string; homes: readonly Kind[]; keyOf: (home: Kind) => string };
+type RowProps = Pick<SplitSavedHomesProps, 'startAt' | 'onPressHome'> & {
+  section: SavedSection;
+  onLayout: (layout: LayoutRectangle) => void;
+  onSwipe: (firstHome: string) => void;
+};
 
-function Row<Kind extends Home>({ title, homes, keyOf }: RowProps<Kind>) {
+function Row({ section: { title, rows }, startAt, onLayout, onSwipe, onPressHome }: RowProps) {
   return (
-    <View style={styles.row}>
+    <View style={styles.row} onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout)}>
       <Heading level={2} style={[styles.title, styles.atMargin]}>
         {title}
       </Heading>
-      <FailAlone of={homes}>
+      <FailAlone of={rows}>
         <CardRow
-          homes={homes}
-          keyOf={keyOf}
+          homes={rows}
+          keyOf={({ id }) => id}
           widthFactor={SHARE_OF_WINDOW}
-          renderCard={(home, size) => <HomeCard {...size} home={home} onPress={openSavedHome} />}
+          startIndex={Math.max(
+            0,
+            rows.findIndex(({ id }) => id === startAt),
+          )}
+          onSwipe={(index) => rows[index] && onSwipe(rows[index].id)}
+          renderCard={({ home }, size) => <HomeCard {...size} home={home} onPress={onPressHome} />}
         />
       </FailAlone>
     </View>

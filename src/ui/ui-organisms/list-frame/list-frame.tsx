@@ -36,7 +36,8 @@ const DRAW_DISTANCE = 500;
 /** Their pictures come first. */
 const AFTER_FIRST_ROWS_MS = 400;
 const NO_ROWS: readonly never[] = [];
-// A longer list replaces the shorter one in place; nothing has to be held still.
+// A longer list replaces the shorter one in place; nothing has to be held still. One that begins further down learns only
+// later how high the rows above are.
 const KEEP_NO_POSITION = { disabled: true };
 
 /** Any long list of cards. Its header and footer stand there while it searches, too. */
@@ -50,8 +51,10 @@ export function ListFrame<Row>({
   onGrow,
   contentContainerStyle,
   renderItem,
+  initialScrollIndex,
   ...list
 }: ListFrameProps<Row>) {
+  const [start] = useState(initialScrollIndex);
   const [isInSight, setIsInSight] = useState(false);
   const renderRow = useMemo(() => renderItem && drawAlone(renderItem), [renderItem]);
   if (state === 'failed') return <LoadFailed title={failedTitle} onTryAgain={onTryAgain} />;
@@ -62,7 +65,8 @@ export function ListFrame<Row>({
       CellRendererComponent={ListCell}
       ItemSeparatorComponent={Separator}
       showsVerticalScrollIndicator={false}
-      maintainVisibleContentPosition={KEEP_NO_POSITION}
+      initialScrollIndex={start}
+      maintainVisibleContentPosition={start ? undefined : KEEP_NO_POSITION}
       {...list}
       data={isShown ? rows : NO_ROWS}
       renderItem={renderRow}
