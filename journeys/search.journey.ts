@@ -1,8 +1,8 @@
-import { deepEqual, equal } from 'node:assert/strict';
+import { deepEqual, equal, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './harness/journey';
 import { restart } from './harness/navigation';
-import { allAnswered, pause } from './harness/rest';
+import { allAnswered, pause, placeAtRest } from './harness/rest';
 import { toastPasses } from './harness/toasts';
 
 const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
@@ -43,6 +43,21 @@ for (const window of ['phone', 'tablet'] as const) {
     { window },
   );
 }
+
+journey(
+  'The tip about earlier searches stays below the search box when the tablet is turned',
+  async ({ page }) => {
+    await page.addInitScript(() => localStorage.removeItem('@vrn_has-shown-saved-searches-prompt'));
+    await restart(page);
+    const tip = page.getByRole('heading', { name: 'Se seneste og gemte søgninger her' });
+    const indent = async () =>
+      (await placeAtRest(tip)).x - (await placeAtRest(page.getByText(/^Søg på vej/))).x;
+    const before = await indent();
+    await page.setViewportSize({ width: 1366, height: 1024 });
+    ok(Math.abs((await indent()) - before) < 2);
+  },
+  { window: 'tablet' },
+);
 
 journey(
   'Somebody new is led through a first search, and saves it',

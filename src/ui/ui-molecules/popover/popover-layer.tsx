@@ -34,6 +34,12 @@ export function PopoverLayer({ label, anchorBox, side, onClose, children }: Popo
   useEffect(() => {
     if (!isOnScreen) onClose();
   }, [isOnScreen, onClose]);
+  // What it stands beside is somewhere else then. A keyboard only takes some of the height.
+  const [openedInWidth] = useState(window.width);
+  const isTurned = window.width !== openedInWidth;
+  useEffect(() => {
+    if (isTurned) onClose();
+  }, [isTurned, onClose]);
   const [openedAt] = useState(() => performance.now());
   const closeByPress = () => {
     // The second tap of a double tap would close it before anybody has read it.

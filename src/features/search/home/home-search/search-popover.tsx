@@ -1,6 +1,7 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { type Box, measureOnPage } from '@/platform/device/measure-on-page';
+import { useDimensions } from '@/platform/device/use-dimensions';
 import { Button } from '@/ui/ui-atoms/button/button';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { Text } from '@/ui/ui-atoms/text/text';
@@ -18,13 +19,17 @@ export function SearchPopover({ children }: { children: ReactNode }) {
   const { isVisible, close } = useSearchPopover();
   const anchor = useRef<ViewInstance>(null);
   const [anchorBox, setAnchorBox] = useState<Box>();
-  const measure = () => measureOnPage(anchor.current, setAnchorBox);
+  const measure = useCallback(() => measureOnPage(anchor.current, setAnchorBox), []);
+  const { width } = useDimensions('window');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: on a turned tablet the box has its old size, but another place
+  useEffect(measure, [width]);
 
   return (
     <View ref={anchor} collapsable={false} style={styles.anchor} onLayout={measure}>
       {children}
       {isVisible && (
-        <PopoverLayer label={TITLE} anchorBox={anchorBox} side="below" onClose={close}>
+        // It comes only once, so it opens again where others close.
+        <PopoverLayer key={width} label={TITLE} anchorBox={anchorBox} side="below" onClose={close}>
           <View style={styles.card}>
             <Heading level={2} style={styles.title}>
               {TITLE}
