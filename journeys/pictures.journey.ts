@@ -2,7 +2,7 @@ import { equal, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './harness/journey';
 import { currentRoute, openRoute } from './harness/navigation';
-import { allAnswered } from './harness/rest';
+import { allAnswered, pause } from './harness/rest';
 
 journey('All pictures of a home, its floor plan and its place on the map', async ({ page }) => {
   const { caseID, images, floorPlanImages } = await homeWithFloorPlan(page);
@@ -53,6 +53,31 @@ journey('All pictures of a home, its floor plan and its place on the map', async
   await page.getByRole('button', { name: 'Se på kort' }).waitFor();
   equal(await requestsFor(page, caseID), asked);
 });
+
+journey(
+  'A picture comes by itself after a moment without connection',
+  async ({ page }) => {
+    const picture = /\/sold\.\w+\.png$/;
+    await page.route(picture, (route) => route.abort());
+    await page.getByRole('tab', { name: 'Solgte' }).click();
+    await page.getByRole('button', { name: /^Søg på vej/ }).click();
+    await page.keyboard.type('odense');
+    const failure = page.waitForEvent('requestfailed', (request) => picture.test(request.url()));
+    await page
+      .getByRole('button', { name: /^Odense/ })
+      .first()
+      .click();
+    await failure;
+    await page.unroute(picture);
+    const shown = page
+      .getByRole('link', { name: /Ikke til salg/ })
+      .first()
+      .locator('img');
+    while (!(await shown.evaluate((image: HTMLImageElement) => image.naturalWidth > 0)))
+      await pause(page, 50);
+  },
+  { expectedMessages: [/ERR_FAILED/] },
+);
 
 type ListedHome = { caseID: string; images: object[]; floorPlanImages: object[] };
 

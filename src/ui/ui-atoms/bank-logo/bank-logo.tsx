@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Bank } from '@/api-client/records/bank';
-import { Picture } from '@/platform/picture/picture';
 import { settings } from '@/settings';
+import { LastingPicture } from '@/ui/ui-atoms/lasting-picture/lasting-picture';
 
 const HEIGHT = 20;
 const WIDEST = 150;
@@ -10,7 +10,7 @@ const WIDEST = 150;
 export function BankLogo({ bank: { name, logo } }: { bank: Bank }) {
   const [width, setWidth] = useState(WIDEST);
   return (
-    <Picture
+    <LastingPicture
       source={`${settings.webOrigin}/images/logos/${logo}`}
       alt={name}
       fit="contain"

@@ -4,7 +4,7 @@ import { formatAddressNoCity } from '@/domain/shared-formatters/format-address';
 import { formatAddressType } from '@/domain/shared-formatters/format-address-type';
 import { formatDate } from '@/domain/shared-formatters/format-date';
 import { formatNumber } from '@/domain/shared-formatters/format-number';
-import { Picture } from '@/platform/picture/picture';
+import { LastingPicture } from '@/ui/ui-atoms/lasting-picture/lasting-picture';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -54,7 +54,7 @@ export function AddressListCard({
       onPress={onPress && (() => onPress(addressID))}
     >
       <View>
-        <Picture source={soldPicture} alt="" style={[styles.picture, { height: imageHeight }]} />
+        <LastingPicture source={soldPicture} alt="" style={[styles.picture, { height: imageHeight }]} />
         <Text style={styles.label}>{NOT_FOR_SALE}</Text>
       </View>
       <View style={styles.body}>

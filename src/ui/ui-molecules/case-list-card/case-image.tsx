@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CaseLabel } from '@/api-client/enums';
 import type { CaseModel } from '@/domain/domain-cases/create-case';
 import { useOpenHouseRedirectURL } from '@/foundation/mobile-utils/use-open-house-redirect-url';
-import { Picture } from '@/platform/picture/picture';
+import { LastingPicture } from '@/ui/ui-atoms/lasting-picture/lasting-picture';
 import { caseLabelText, UiCaseLabel } from '@/ui/ui-atoms/ui-case-label/ui-case-label';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -13,7 +13,6 @@ import { OpenHouseLabel, openHouseText } from '../open-house-label/open-house-la
 import { PicturePager } from '../picture-pager/picture-pager';
 import { cardPictureUrls } from './card-picture-urls';
 import { FavoriteButton } from './favorite-button';
-import { usePictureTries } from './use-picture-tries';
 
 export type CaseImageVariant = 'default' | 'carousel' | 'multiple';
 
@@ -104,20 +103,10 @@ function MultipleImages({ urls: [first, second, third] }: { urls: string[] }) {
 
 /** What stands below the picture is seen until it comes, and where it never does. */
 function CardPicture({ url, style }: { url?: string; style: StyleProp<ViewStyle> }) {
-  const { tries, reportFailure } = usePictureTries(url);
   return (
     <View style={[styles.frame, style]}>
       <Icon name="Images" style={styles.placeholder} />
-      {url && (
-        <Picture
-          key={tries}
-          source={url}
-          alt=""
-          recyclingKey={url}
-          style={styles.picture}
-          onError={reportFailure}
-        />
-      )}
+      {url && <LastingPicture source={url} alt="" recyclingKey={url} style={styles.picture} />}
     </View>
   );
 }

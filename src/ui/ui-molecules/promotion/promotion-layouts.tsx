@@ -1,7 +1,7 @@
 import type { ImageStyle } from 'expo-image';
 import { type StyleProp, StyleSheet, View } from 'react-native';
 import type { PromotionContent } from '@/data-access/promotions/parse-promotion-content';
-import { Picture } from '@/platform/picture/picture';
+import { LastingPicture } from '@/ui/ui-atoms/lasting-picture/lasting-picture';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -66,7 +66,7 @@ type LayoutImageProps = { url?: string; fit?: 'cover' | 'contain'; style: StyleP
 function LayoutImage({ url, fit, style }: LayoutImageProps) {
   return (
     <View style={style}>
-      {url && <Picture source={url} alt="" fit={fit} style={StyleSheet.absoluteFill} />}
+      {url && <LastingPicture source={url} alt="" fit={fit} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

@@ -3,8 +3,8 @@ import type { RealtorContactInformation } from '@/api-client/records/realtor';
 import type { RealtorModel } from '@/domain/domain-realtors/create-realtor';
 import type { MobileSearchScope } from '@/domain/search/search-filters';
 import { formatPhoneNumber } from '@/domain/shared-formatters/format-phone-number';
-import { Picture } from '@/platform/picture/picture';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
+import { LastingPicture } from '@/ui/ui-atoms/lasting-picture/lasting-picture';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { useScaleThatKeepsWords } from '@/ui/ui-atoms/text/use-scale-that-keeps-words';
@@ -46,7 +46,9 @@ export function RealtorPresentation({
           {!!contact.email && <ContactLine text={`E-mail: ${contact.email}`} onPress={onPressEmail} />}
         </View>
       )}
-      {!!logoUrl && <Picture source={logoUrl} alt={realtorBranch.name} fit="contain" style={styles.logo} />}
+      {!!logoUrl && (
+        <LastingPicture source={logoUrl} alt={realtorBranch.name} fit="contain" style={styles.logo} />
+      )}
     </View>
   );
 }

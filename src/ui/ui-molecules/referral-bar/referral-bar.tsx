@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '@/platform/picture/picture';
 import { Button } from '@/ui/ui-atoms/button/button';
+import { LastingPicture } from '@/ui/ui-atoms/lasting-picture/lasting-picture';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -24,7 +24,9 @@ export function ReferralBar({
     <View style={styles.bar}>
       <View style={styles.realtor}>
         <View style={styles.logo}>
-          {!!logoUri && <Picture source={logoUri} alt="" fit="contain" style={StyleSheet.absoluteFill} />}
+          {!!logoUri && (
+            <LastingPicture source={logoUri} alt="" fit="contain" style={StyleSheet.absoluteFill} />
+          )}
         </View>
         <Text numberOfLines={1} maxFontSizeMultiplier={TIGHT_FONT_SCALE} style={styles.name}>
           {realtorName}

@@ -6,19 +6,19 @@ const SECOND_TRY_AFTER_MS = 2000;
 const UNTRIED = { tries: 0, hasFailed: false };
 
 /** Asks anew for a picture that a lost connection has taken along, as long as people can see its place. */
-export function usePictureTries(url: string | undefined) {
-  const [held, setHeld] = useState({ url, ...UNTRIED });
-  const { tries, hasFailed } = held.url === url ? held : UNTRIED;
+export function usePictureTries(source: string | number) {
+  const [held, setHeld] = useState({ source, ...UNTRIED });
+  const { tries, hasFailed } = held.source === source ? held : UNTRIED;
   const isOnScreen = use(IsOnScreen);
   useEffect(() => {
     if (!hasFailed || !isOnScreen) return;
-    const tryAgain = () => setHeld({ url, tries: tries + 1, hasFailed: false });
+    const tryAgain = () => setHeld({ source, tries: tries + 1, hasFailed: false });
     const timer = setTimeout(tryAgain, SECOND_TRY_AFTER_MS * 2 ** tries);
     return () => clearTimeout(timer);
-  }, [url, tries, hasFailed, isOnScreen]);
+  }, [source, tries, hasFailed, isOnScreen]);
   return {
     /** The picture's key: another one makes it load. */
     tries,
-    reportFailure: () => setHeld({ url, tries, hasFailed: true }),
+    reportFailure: () => setHeld({ source, tries, hasFailed: true }),
   };
 }
