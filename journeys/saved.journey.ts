@@ -86,7 +86,7 @@ journey('A person looks through what they have saved', async ({ page }) => {
 });
 
 journey(
-  'A saved home stays in sight when the tablet is turned, also on the page of one',
+  'A saved home stays in sight when the tablet is turned, also on the page of one, and after a look at the searches',
   async ({ page }) => {
     const upright = { width: 1024, height: 1366 };
     const lying = { width: 1366, height: 1024 };
@@ -99,6 +99,10 @@ journey(
 
     await readOnTo(page, late);
     await scrollTo(late);
+    await page.getByRole('tab', { name: 'Søgninger', exact: true }).click();
+    await late.waitFor({ state: 'detached' });
+    await page.getByRole('tab', { name: 'Boliger', exact: true }).click();
+    await isInSight(late);
     for (const window of [lying, upright]) {
       await page.setViewportSize(window);
       await isInSight(late);

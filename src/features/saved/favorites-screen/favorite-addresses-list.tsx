@@ -1,6 +1,6 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import type { FlashListRef, ViewToken } from '@shopify/flash-list';
-import { use, useCallback, useMemo, useRef, useState } from 'react';
+import { type RefObject, use, useCallback, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { userQuery } from '@/data-access/user/user-query';
@@ -22,14 +22,14 @@ import { openSavedHome } from './open-saved-home';
 import { Pagination } from './pagination';
 import { toSavedRows } from './saved-sections';
 import { SplitSavedHomes } from './split-saved-homes';
-import { useLookedAtHome } from './use-looked-at-home';
+import { type LookedAtHome, useLookedAtHome } from './use-looked-at-home';
 import { useSavedHomes } from './use-saved-homes';
 
 const HALF_IN_SIGHT = { itemVisiblePercentThreshold: 50 };
 const ROOM_ABOVE = { viewOffset: -SPACING.lg };
 
 /** A page of the saved homes, by what became of them. */
-export function FavoriteAddressesList() {
+export function FavoriteAddressesList({ lastLook }: { lastLook: RefObject<LookedAtHome | undefined> }) {
   const list = useRef<FlashListRef<TitledHomesRow>>(null);
   const isSplit = useSplitViewInSight();
   const homes = useSavedHomes();
@@ -41,7 +41,7 @@ export function FavoriteAddressesList() {
   useScrollToTop(list);
   useClosedByBack(page > 1, toPageBefore);
 
-  const { lookedAt, look } = useLookedAtHome(page);
+  const { lookedAt, look } = useLookedAtHome(lastLook, page);
   const lookAtFirst = useCallback(
     ({ viewableItems }: { viewableItems: ViewToken<TitledHomesRow>[] }) => {
       const first = viewableItems.find(({ item }) => item.kind !== 'title');

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDeviceInfo } from '@/foundation/mobile-hooks/use-device-info';
 import { TrackingPageGroup } from '@/foundation/mobile-tracking/tracking-page-group';
@@ -19,6 +19,7 @@ import { FavoriteAddressesMap } from './favorite-addresses-map';
 import { FavoritesConsentAlert } from './favorites-consent-alert';
 import { DEFAULT_ACTIVE_TAB, type FavoritesTab, favoritesScreenService } from './favorites-screen-service';
 import { MapToggleButton } from './map-toggle-button';
+import type { LookedAtHome } from './use-looked-at-home';
 import { UserSearchesList } from './user-searches-list';
 
 const PAGE_GROUPS: Record<FavoritesTab, TrackingPageGroup> = {
@@ -31,6 +32,7 @@ export function FavoritesScreen() {
   const { params } = useRoute<ScreenProps<'favorites'>['route']>();
   const { showSplitView } = useDeviceInfo();
   const activeTab = useStored(favoritesScreenService.activeTab$);
+  const lastLook = useRef<LookedAtHome>(undefined);
   const isMapShown = useStored(mobileFavoritesQuery.ui.showMap$);
 
   // Every link brings parameters of its own, also one that was followed before.
@@ -60,7 +62,7 @@ export function FavoritesScreen() {
         {activeTab === 'addresses' && (
           <>
             <Behind isBehind={isMapShown}>
-              <FavoriteAddressesList />
+              <FavoriteAddressesList lastLook={lastLook} />
             </Behind>
             {isMapShown && <FavoriteAddressesMap />}
           </>
