@@ -61,10 +61,14 @@ it('forgets what was taken over in a pause when the slider goes back, or the fie
   fireEvent(field('fra'), 'blur');
   expect(onFinish).toHaveBeenLastCalledWith([0, 20_000]);
 
-  typeAndPause();
-  fireEvent.changeText(field('fra'), '');
-  fireEvent(field('fra'), 'blur');
-  expect(onFinish).toHaveBeenLastCalledWith([0, 20_000]);
+  // A slip of the thumb takes the number away, too.
+  for (const text of ['', ',']) {
+    typeAndPause();
+    fireEvent.changeText(field('fra'), text);
+    fireEvent(field('fra'), 'blur');
+    expect(onFinish).toHaveBeenLastCalledWith([0, 20_000]);
+    change({ values: [0, 20_000] });
+  }
   jest.useRealTimers();
 });
 

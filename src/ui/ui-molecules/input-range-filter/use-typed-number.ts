@@ -22,7 +22,7 @@ export function useTypedNumber({ value, range, format, onCommit }: RangeFieldPro
   if (latest && !typed) setTyped(undefined);
 
   const type = (next: string) => {
-    const text = next && format(readNumber(next)) + unfinishedEnd(next);
+    const text = /\d/.test(next) ? format(readNumber(next)) + unfinishedEnd(next) : '';
     // The next digit may come before the field knows what a pause has changed.
     setTyped((held) => (held && typed ? { ...held, text } : { text, over: value, before: value }));
   };
