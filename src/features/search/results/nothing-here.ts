@@ -1,3 +1,4 @@
+import { formatYearsPeriod } from '@/domain/shared-formatters/format-range';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { useStored } from '@/state/use-stored';
 
@@ -5,7 +6,7 @@ import { useStored } from '@/state/use-stored';
 const NOTHING_HERE = { title: 'Ingen boliger her', text: 'Zoom ud, eller ændr dine filtre.' };
 
 /** Where there are none beyond the map, either: no other look at it would help. */
-export const NOTHING_ANYWHERE = { title: 'Ingen boliger i søgningen', text: 'Prøv at justere kriterierne.' };
+const NOTHING_ANYWHERE = { title: 'Ingen boliger i søgningen', text: 'Prøv at justere kriterierne.' };
 
 /** A circle or a drawing stays where it is, however far people move the map away from it. */
 const OUTSIDE_AREA = {
@@ -15,4 +16,12 @@ const OUTSIDE_AREA = {
 
 export function useNothingHere() {
   return useStored(mobileSearchQuery.isAreaOutOfSight$) ? OUTSIDE_AREA : NOTHING_HERE;
+}
+
+/** The map of sold homes brings years of its own, so a list may have had some. */
+export function useNothingAnywhere() {
+  const { scope, yearSoldFrom, yearSoldTo } = useStored(mobileSearchQuery.filters$);
+  if (scope !== 'sold' || !(yearSoldFrom || yearSoldTo)) return NOTHING_ANYWHERE;
+  const period = formatYearsPeriod(yearSoldFrom, yearSoldTo);
+  return { ...NOTHING_ANYWHERE, text: `Kortet viser dem, der er solgt ${period}. Vælg andre år i filtrene.` };
 }

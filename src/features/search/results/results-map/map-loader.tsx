@@ -9,7 +9,7 @@ import { CORNERS } from '@/ui-assets/corners';
 import { SHADOWS } from '@/ui-assets/shadows';
 import { SPACING, TOUCH_TARGET } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
-import { NOTHING_ANYWHERE, useNothingHere } from '../nothing-here';
+import { useNothingAnywhere, useNothingHere } from '../nothing-here';
 import { SearchFailedNote } from '../results-list/search-failed-note';
 
 /** Whichever changed last tells whether the map waits for homes. */
@@ -23,6 +23,7 @@ export function MapLoader() {
   const isPartial = useStored(mobileSearchQuery.isMapPartial$);
   const chosenIds = useStored(mobileSearchQuery.selectedMapPinIds$);
   const nothingHere = useNothingHere();
+  const nothingAnywhere = useNothingAnywhere();
   if (isLoading) {
     return (
       <View pointerEvents="none" style={styles.loader}>
@@ -31,7 +32,7 @@ export function MapLoader() {
     );
   }
   if (!hasFailed && !isEmpty) return null;
-  const { title, text } = isPartial ? nothingHere : NOTHING_ANYWHERE;
+  const { title, text } = isPartial ? nothingHere : nothingAnywhere;
   return (
     <View
       pointerEvents={hasFailed ? 'auto' : 'none'}

@@ -184,6 +184,17 @@ it('says that there are no homes once the search for what is seen has found none
   expect(screen.getByText(/^Ingen boliger her. Du søger i et andet område/)).toBeOnTheScreen();
 });
 
+it('tells in which years none was sold, as the map brings its own where the list has them all', async () => {
+  await show();
+  act(() => mobileSearchService.resetFilters('sold'));
+  act(() => mobileSearchService.updateFilters({ view: 'map' }));
+  const { filters, mapBbox: box } = mobileSearchStore.value;
+  act(() =>
+    mobileSearchStore.update(setProps({ mapTotalHits: { sold: 0 }, answered: { map: { filters, box } } })),
+  );
+  expect(screen.getByText(/Kortet viser dem, der er solgt \d{4} - /)).toBeOnTheScreen();
+});
+
 it('goes nearer to pressed homes that have no pins yet, unless the touch had another purpose', async () => {
   await show();
   const press = async () => {
