@@ -1,9 +1,14 @@
+import { UserStatus } from '@/data-access/user/user';
+import { userStore } from '@/data-access/user/user-store';
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
+import { setProp } from '@/state/entity-store';
 import { createScreenTeller } from './screen-teller';
 
-jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+jest.useFakeTimers();
+
+const setStatus = (status: UserStatus) => userStore.update(setProp('status', status));
 
 it.each([
   [
@@ -13,19 +18,23 @@ it.each([
     9000,
   ],
   ['forgets the place of a search that they have not gone on to', ['Search'], 'rent', 9000],
+  ['leaves everything as it is when it is opened once more', [], 'rent', 9000],
   ['begins anew after a search', ['Search', 'SearchResults', 'favorites'], 'on_market', undefined],
-])('the start of the search %s', (_, screens, scope, priceMax) => {
+  ['begins anew for the next one on the device', ['More', 'sign out', 'Login'], 'on_market', undefined],
+])('the start of the search %s', (_, steps, scope, priceMax) => {
   appService.setSearchServices({
     userSearchesService: { clearActiveSearch: () => {} },
     mobileSearchService,
   });
+  setStatus(UserStatus.LoggedIn);
   const tellScreen = createScreenTeller();
   tellScreen('SearchIndex');
   mobileSearchService.resetFilters('rent');
   mobileSearchService.updateFilters({ priceMax: 9000 });
-  for (const screen of screens) {
-    tellScreen(screen);
-    if (screen === 'Search') mobileSearchService.updateFilters({ cities: [{ name: 'Odense' }] });
+  for (const step of steps) {
+    if (step === 'sign out') setStatus(UserStatus.Anonymous);
+    else tellScreen(step);
+    if (step === 'Search') mobileSearchService.updateFilters({ cities: [{ name: 'Odense' }] });
   }
   tellScreen('SearchIndex');
   const { filters } = mobileSearchStore.value;

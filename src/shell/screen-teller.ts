@@ -1,3 +1,4 @@
+import { signedOut$ } from '@/data-access/user/user-session';
 import { appService, SEARCH_INDEX_SCREEN_NAME } from '@/foundation/mobile-app-state/app-service';
 import type { RouteName } from '@/foundation/routes';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
@@ -7,15 +8,20 @@ const RESULTS: RouteName = 'SearchResults';
 
 /**
  * Tells the app's state which screen is in front. Every arrival at the start of the search begins a new one there, but what
- * people had chosen on that page waits for them until they have gone on to a search with it.
+ * people had chosen on that page waits for them until they have gone on to a search with it, or signed out.
  */
 export function createScreenTeller() {
   let screen: string | undefined;
   let restoreChoices: (() => void) | undefined;
+  signedOut$.subscribe(() => {
+    restoreChoices = undefined;
+  });
 
   return (next: string | undefined) => {
+    // Whoever is there already does not arrive.
+    if (next === screen) return;
     if (next === RESULTS) restoreChoices = undefined;
-    else if (screen === SEARCH_INDEX_SCREEN_NAME && next !== screen) restoreChoices = keepChoices();
+    else if (screen === SEARCH_INDEX_SCREEN_NAME) restoreChoices = keepChoices();
     screen = next;
     appService.setCurrentScreen(next);
     if (next === SEARCH_INDEX_SCREEN_NAME) restoreChoices?.();
