@@ -63,13 +63,17 @@ it.each<[string, Region, Region, Region, Region?]>([
 it('leaves the map alone when only its height changes, as for a drawing', async () => {
   const map = followMap();
   const { onLayout } = createFitAgain({ current: map }, () => AREA);
-  const beside = seen(2.1, LYING, { ...AREA, longitude: 11.6 });
-  map.region = beside;
-  for (const height of [600, 670]) {
-    onLayout({ nativeEvent: { layout: { width: 900, height } } } as LayoutChangeEvent);
+  // A small phone, whose map gets a good part higher.
+  for (const size of [
+    { width: 320, height: 432 },
+    { width: 320, height: 504 },
+  ]) {
+    const beside = seen(2.1, size, { ...AREA, longitude: 11.6 });
+    map.region = beside;
+    onLayout({ nativeEvent: { layout: size } } as LayoutChangeEvent);
     await jest.runAllTimersAsync();
+    expect(map.region).toBe(beside);
   }
-  expect(map.region).toBe(beside);
 });
 
 it('tells what a map shows that was turned behind another page only to those who see it so', async () => {

@@ -40,8 +40,8 @@ export function createFitAgain(
   /** The area, for whoever saw it before the map got another width, and else would not now. */
   const lostArea = (before: Seen, region: Region) => {
     const area = getArea();
-    const hasSameWidth = before.size.width === size.width && !hasAnotherShape(before.region, region);
-    if (!area || hasSameWidth || !isWhole(area, before.region)) return undefined;
+    if (!area || !hasAnotherWidth(before, { region, size }) || !isWhole(area, before.region))
+      return undefined;
     // Whoever looked farther around stays there, as long as the area does.
     return isAt(before.region, area) || !isInSight(area, region) ? area : undefined;
   };
@@ -97,6 +97,12 @@ function inSize({ region, size }: Seen, { width, height }: Size): Region {
     latitudeDelta: region.latitudeDelta * (height / size.height) * WITHIN_STEP,
     longitudeDelta: region.longitudeDelta * (width / size.width) * WITHIN_STEP,
   };
+}
+
+/** Where that was not told, the map shows it. One that is only higher has made room for a drawing. */
+function hasAnotherWidth(before: Seen, now: Seen): boolean {
+  if (before.size.width !== now.size.width) return true;
+  return before.size.height === now.size.height && hasAnotherShape(before.region, now.region);
 }
 
 function hasAnotherShape(first: Region, second: Region): boolean {
