@@ -170,8 +170,18 @@ it.each([
       await settled();
     }
     expect(authStore.value.login.error).toBe(error);
-    const mails: { to: string }[] = await (await fetch(`${backend.origin}/control/mails`)).json();
-    expect(mails.filter(({ to }) => to === email)).toHaveLength(2);
+    const countMails = async () => {
+      const mails: { to: string }[] = await (await fetch(`${backend.origin}/control/mails`)).json();
+      return mails.filter(({ to }) => to === email).length;
+    };
+    expect(await countMails()).toBe(2);
+
+    // That one may be lost as well, and phones keep the app for days.
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+    send();
+    await settled();
+    clock.mockRestore();
+    expect(await countMails()).toBe(3);
   },
 );
 

@@ -1,19 +1,20 @@
 import { usersService } from '@/data-access/user/users-service';
+import { isFresh } from '@/data-access/utils/is-fresh';
 
-/** Whom this start of the app has had one sent to. Another one could make its link worthless. */
-const mailedTo = new Set<string>();
+/** When each email had one sent. The next one could make its link worthless while it is on its way. */
+const mailedAt = new Map<string, number>();
 
 export function noteConfirmationMail(email: string): void {
-  mailedTo.add(email);
+  mailedAt.set(email, Date.now());
 }
 
 /** For whoever is asked to open the mail that confirms their profile: it may be lost by now, or its link too old. */
 export function sendConfirmationMailAgain(email: string): void {
-  if (mailedTo.has(email)) return;
-  mailedTo.add(email);
+  if (isFresh(mailedAt.get(email))) return;
+  noteConfirmationMail(email);
   usersService.resendVerification(email).subscribe({
     error: (error) => {
-      mailedTo.delete(email);
+      mailedAt.delete(email);
       console.log('Failed to send another mail that confirms the profile due to:', error);
     },
   });
