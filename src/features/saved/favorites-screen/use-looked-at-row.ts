@@ -1,4 +1,4 @@
-import { type RefObject, useRef } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import type {
   LayoutRectangle,
   NativeScrollEvent,
@@ -19,10 +19,11 @@ type LookedAtRow = {
 
 /** Of several rows in sight, people look at the one that they swiped last. */
 export function useLookedAtRow({ scroller, sections, startAt, onLook }: LookedAtRow) {
-  /** By title, as are the others. */
+  const [start] = useState(() => sections.find(({ rows }) => rows.some(({ id }) => id === startAt))?.title);
+  const lookedAt = useRef(start);
+  // Both by title.
   const middles = useRef<Record<string, number>>({});
-  const firstHomes = useRef<Record<string, string>>({});
-  const lookedAt = useRef(sections.find(({ rows }) => rows.some(({ id }) => id === startAt))?.title);
+  const firstHomes = useRef<Record<string, string | undefined>>(start ? { [start]: startAt } : {});
 
   const look = ({ title, rows }: SavedSection) => {
     lookedAt.current = title;
