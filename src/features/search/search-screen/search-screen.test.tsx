@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { LocationSearchResult } from '@/api-client/records/location';
@@ -94,6 +94,9 @@ it('filters the homes of a typed place, and gives the text back to whoever goes 
   });
   act(() => mobileSearchService.updateFilters({ priceMax: 3_000_000 }));
   act(() => jest.advanceTimersByTime(1000));
+  // Such as the page about a lost connection.
+  act(() => navigationRef.dispatch(StackActions.push('SearchResults')));
+  act(() => navigationRef.goBack());
   press('Luk');
   expect(mobileSearchStore.value).toMatchObject(typed);
   expect(mobileSearchStore.value.filters).toMatchObject({ municipalities: [], radius, priceMax: 3_000_000 });

@@ -28,7 +28,7 @@ export function SearchScreen() {
   const isFiltering = useStored(mobileSearchQuery.ui.showFilters$);
   const isFocused = useIsFocused();
   const isWaitedFor = isFocused && !isFiltering;
-  const putTextBack = useTypedPlace(isFocused && isFiltering, selectFirst);
+  const putTextBack = useTypedPlace({ isFocused, isFiltering, selectFirst });
   const showResults = () => {
     openResults();
     userSearchesService.store();

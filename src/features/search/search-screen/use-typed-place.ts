@@ -5,17 +5,26 @@ import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store'
 import { noArea } from '@/services/mobile-search/no-places';
 import { areaFilters } from '@/services/mobile-search/search-area';
 
+type Filtering = {
+  isFocused: boolean;
+  isFiltering: boolean;
+  selectFirst: RefObject<(() => void) | null>;
+};
+
 /**
  * Whoever types a name and goes on to the filters wants to filter the homes of that place. Gives what puts the text back for
  * those who go no further.
  */
-export function useTypedPlace(isFiltering: boolean, selectFirst: RefObject<(() => void) | null>): () => void {
+export function useTypedPlace({ isFocused, isFiltering, selectFirst }: Filtering): () => void {
   const before = useRef<MobileSearchState>(undefined);
   useEffect(() => {
-    if (!isFiltering) return;
-    before.current = mobileSearchStore.value;
-    selectFirst.current?.();
-  }, [isFiltering, selectFirst]);
+    if (!isFiltering) before.current = undefined;
+    else if (isFocused) {
+      // Another page may have covered the filters for a while.
+      before.current ??= mobileSearchStore.value;
+      selectFirst.current?.();
+    }
+  }, [isFocused, isFiltering, selectFirst]);
 
   return () => {
     const { query, filters } = mobileSearchStore.value;
