@@ -29,6 +29,7 @@ export function createScreenTeller() {
 }
 
 function keepChoices() {
-  const { scope, priceMin, priceMax, addressTypes } = mobileSearchStore.value.filters;
-  return () => mobileSearchService.resetFilters(scope, { priceMin, priceMax, addressTypes });
+  const { scope, priceMin, priceMax, rentMin, rentMax, addressTypes } = mobileSearchStore.value.filters;
+  const chosen = { priceMin, priceMax, rentMin, rentMax, addressTypes };
+  return () => mobileSearchService.resetFilters(scope, chosen);
 }
