@@ -13,6 +13,9 @@ export function formatSearchDetails(query: SavedSearchQuery): string[] {
   const energyLabels = toList(query.energyLabels).sort().join('/');
   return [
     query.scope === 'RENT' && 'til leje',
+    // Many a town gives its name to the municipality around it.
+    toList(query.municipalities).length > 0 && toList(query.placeNames).length === 0 && 'hele kommunen',
+    toList(query.cities).length > 0 && 'kun byen',
     range('lotArea', 'm² grundareal'),
     energyLabels && `energimærke ${energyLabels}`,
     years && `byggeår ${years}`,

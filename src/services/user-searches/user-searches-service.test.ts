@@ -330,6 +330,19 @@ describe('recent searches', () => {
     ]);
   });
 
+  it('tell a town from the municipality that is called after it', () => {
+    const { mobileSearchService, userSearchesService, names } = start();
+    for (const place of [{ municipalities: [{ name: 'Randers' }] }, { cities: [{ name: 'Randers' }] }]) {
+      userSearchesService.clearActiveSearch();
+      mobileSearchService.setFilters(place);
+      userSearchesService.store();
+    }
+    expect(names('unsavedSearches')).toEqual([
+      'Randers, kun byen, alle boligtyper',
+      'Randers, alle boligtyper',
+    ]);
+  });
+
   it('tell that they are for sale beside a saved one for rentals', async () => {
     const { mobileSearchService, userSearchesService, names } = await startSignedIn([
       {

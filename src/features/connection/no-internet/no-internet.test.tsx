@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { installBackButton } from '@/platform/back-button/back-button';
 import { installReachability } from '@/platform/reachability/reachability';
@@ -52,6 +52,21 @@ it('closes once the device is connected again, and nothing else with it', async 
   expect(goBack).toHaveBeenCalledTimes(1);
   unmount();
   expect(connect).toBeUndefined();
+});
+
+it('closes once the portal can be reached, also where the device never noticed that it was lost', async () => {
+  jest.useFakeTimers();
+  installReachability({ onReturn: () => () => {} });
+  const ask = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
+  const { goBack, props } = openPage();
+  const { unmount } = render(<NoInternet {...props} />);
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(goBack).not.toHaveBeenCalled();
+  ask.mockResolvedValue(new Response());
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(goBack).toHaveBeenCalledTimes(1);
+  unmount();
+  jest.useRealTimers();
 });
 
 function openPage() {

@@ -4,12 +4,15 @@ import type { ScreenProps } from '@/foundation/routes';
 import { backButton } from '@/platform/back-button/back-button';
 import { links } from '@/platform/links/links';
 import { reachability } from '@/platform/reachability/reachability';
+import { settings } from '@/settings';
 import { TextLink } from '@/ui/ui-atoms/text-link/text-link';
 import { PlainPage } from '../plain-page';
 
+const LOOK_EVERY_MS = 5000;
+
 /**
- * Opens when a request finds no way out, and closes once the device is connected again. If there still is no way, the
- * next request opens it again.
+ * Opens when a request finds no way out, and closes once the device is connected again, or the portal within reach. If there
+ * still is no way, the next request opens it again.
  */
 export function NoInternet({ navigation }: ScreenProps<'no-internet'>) {
   const { tryInternet } = useMobileNetInfo();
@@ -24,6 +27,13 @@ export function NoInternet({ navigation }: ScreenProps<'no-internet'>) {
   // Only trying again leads out.
   useEffect(() => backButton.onPress(() => true), []);
   useEffect(() => reachability.onReturn(() => onReturn()), []);
+  // On a bus, requests get lost while the device has been connected all the time.
+  useEffect(() => {
+    const looking = setInterval(async () => {
+      if (await isPortalInReach()) onReturn();
+    }, LOOK_EVERY_MS);
+    return () => clearInterval(looking);
+  }, []);
 
   return (
     <PlainPage
@@ -35,6 +45,16 @@ export function NoInternet({ navigation }: ScreenProps<'no-internet'>) {
       <TextLink onPress={openWifiSettings}>Slå wifi eller mobildata til</TextLink>
     </PlainPage>
   );
+}
+
+async function isPortalInReach() {
+  try {
+    // Whatever it answers, it does.
+    await fetch(settings.apiBasePath, { method: 'HEAD', mode: 'no-cors', cache: 'no-store' });
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 async function openWifiSettings() {
