@@ -216,6 +216,16 @@ describe('suggestions', () => {
     expect(zipCodes).toMatchObject([{ name: '8700 Horsens' }]);
   });
 
+  it('have a road on which nothing is for sale, but not beside others of its name', async () => {
+    const busy = new Set(world.homes.flatMap(({ status, road }) => (status === 'forSale' ? road : [])));
+    const isBusyName = (name: string) => [...busy].some((road) => road.name.startsWith(name));
+    const quiet = world.roads.find((road) => !busy.has(road) && !isBusyName(road.name));
+    const find = async (text = '') =>
+      (await get<LocationSearchResult>('/search/locations/cases', { text })).roads;
+    expect(await find(quiet?.name)).toContainEqual(expect.objectContaining({ count: 0 }));
+    expect((await find('Skolevej'))?.filter(({ count }) => count === 0)).toEqual([]);
+  });
+
   it('lead from a typed address, with or without commas, to that home', async () => {
     const home = world.homes.find(({ status, floor }) => status === 'sold' && floor === undefined);
     const line = `${home?.road.name} ${home?.houseNumber} ${home?.road.zipCode}`;

@@ -111,9 +111,11 @@ function best(text: string, counts: ReadonlyMap<string, number>): LocationHit[] 
     // People call "Nykøbing F" by its whole name.
     const isStart = isStartOf(key, text) || comparable(spokenName(name)).startsWith(text);
     const isMeant = isStart || key.includes(` ${text}`) || withZipBehind(key).startsWith(text);
-    if (count > 0 && text && isMeant) hits.push({ name, count, isStart });
+    if (text && isMeant) hits.push({ name, count, isStart });
   }
-  return hits
+  // Whoever looks for a quiet road wants to hear when something comes there.
+  const withHomes = hits.filter(({ count }) => count > 0);
+  return (withHomes.length > 0 ? withHomes : hits)
     .sort((one, other) => Number(other.isStart) - Number(one.isStart) || other.count - one.count)
     .slice(0, MOST_IN_A_GROUP)
     .map(({ name, count }) => ({ name, count, slug: toSlug(name) }));
@@ -135,8 +137,7 @@ function countRoads(world: World, text: string, counts: ReadonlyMap<Town | Road,
     // A road is found by its name alone, or with the beginning of its town behind it.
     if (!key.startsWith(text) && !text.startsWith(key)) continue;
     for (const road of roads) {
-      const count = counts.get(road);
-      if (count) hits.set(`${road.name}, ${road.zipCode} ${road.town.zip.name}`, count);
+      hits.set(`${road.name}, ${road.zipCode} ${road.town.zip.name}`, counts.get(road) ?? 0);
     }
   }
   return hits;
