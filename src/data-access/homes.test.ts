@@ -311,6 +311,8 @@ it('goes on reporting events after one was lost', async () => {
   expect(error.mock.calls[0]?.[0]).toBe(
     `Failed to register case interaction "${JSON.stringify(interaction)}" due to:`,
   );
+  // Nobody is led away from what they read.
+  expect(error.mock.calls[0]?.[1].request.isToPortal).toBe(false);
   interactionsService.register(interaction);
   await until(async () => (await paths()).length === 2);
   expect(await firstValueFrom(interactionsService.postInteraction(interaction))).toBe(true);
