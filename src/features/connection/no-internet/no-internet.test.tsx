@@ -61,8 +61,13 @@ it('closes once the portal can be reached, also where the device never noticed t
   const { goBack, props } = openPage();
   const { unmount } = render(<NoInternet {...props} />);
   await act(() => jest.advanceTimersByTimeAsync(6000));
+  // On a weak connection nothing fails, it only never ends. Android lets five such requests keep all others waiting.
+  ask.mockReturnValue(new Promise(() => {}));
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  const open = ask.mock.calls.filter(([, options]) => !options?.signal?.aborted);
+  expect(open.length).toBeLessThan(5);
   expect(goBack).not.toHaveBeenCalled();
-  ask.mockResolvedValue(new Response());
+  ask.mockResolvedValue(new Response(null, { status: 404 }));
   await act(() => jest.advanceTimersByTimeAsync(6000));
   expect(goBack).toHaveBeenCalledTimes(1);
   unmount();

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useMobileNetInfo } from '@/foundation/mobile-hooks/boot/use-mobile-net-info';
 import type { ScreenProps } from '@/foundation/routes';
 import { backButton } from '@/platform/back-button/back-button';
+import { httpClient } from '@/platform/http/http-client';
+import { HttpError } from '@/platform/http/http-error';
 import { links } from '@/platform/links/links';
 import { reachability } from '@/platform/reachability/reachability';
 import { settings } from '@/settings';
@@ -49,11 +51,12 @@ export function NoInternet({ navigation }: ScreenProps<'no-internet'>) {
 
 async function isPortalInReach() {
   try {
-    // Whatever it answers, it does.
-    await fetch(settings.apiBasePath, { method: 'HEAD', mode: 'no-cors', cache: 'no-store' });
+    // Android keeps all others waiting behind a few requests that never end.
+    await httpClient.request({ method: 'HEAD', url: settings.apiBasePath, timeout: LOOK_EVERY_MS });
     return true;
-  } catch {
-    return false;
+  } catch (error) {
+    // Whatever it answers, it does.
+    return error instanceof HttpError && error.response !== undefined;
   }
 }
 
