@@ -9,6 +9,7 @@ export const foreclosureOperations = {
   jurisdictions: unread().get('/jurisdictions'),
   postForeclosureCaseInteraction: unread().post('/foreclosure-case/{foreclosureCaseID}/interaction', {
     body: 'postForeclosureCaseInteractionData',
+    isReport: true,
   }),
   postForeclosureCaseSignup: unread().post('/foreclosure-case/{foreclosureCaseID}/signup', {
     body: 'postForeclosureCaseSignupData',

@@ -32,5 +32,5 @@ export const miscellaneousOperations = {
   mailerWebhookEvent: unread().post('/mailer/webhook', { body: 'mailerWebhookEvent' }),
   ping: unread().get('/ping'),
   pingWithMessage: unread().post('/ping', { body: 'pingMessageBody' }),
-  postInteraction: unread().post('/interactions', { body: 'interaction' }),
+  postInteraction: unread().post('/interactions', { body: 'interaction', isReport: true }),
 };

@@ -24,6 +24,8 @@ export type Operation<
   positions: readonly string[];
   requiredCount: number;
   isUnread: boolean;
+  /** Only tells the backend what people do, who notice nothing of it. */
+  isReport?: boolean;
   /** Carries the types only. */
   types?: { answer: Answer; parameters: Parameters; positions: Positions };
 };
@@ -69,6 +71,7 @@ function rowMaker<Answer>(method: HttpMethod, isUnread: boolean) {
       query?: Query;
       body?: Body;
       auth?: Auth;
+      isReport?: boolean;
       /** The positions of the path's parameters, where they differ from the path. */
       pathOrder?: PathOrder;
     } = {},
@@ -86,6 +89,7 @@ function rowMaker<Answer>(method: HttpMethod, isUnread: boolean) {
       query: marks.map(toColumn),
       body: details.body,
       auth: details.auth,
+      isReport: details.isReport,
       positions: [...required, ...optional],
       requiredCount: required.length,
       isUnread,

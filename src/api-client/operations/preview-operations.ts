@@ -45,6 +45,7 @@ export const previewOperations = {
   previewsPreviewIDInteractionPost: unread().post('/previews/{previewID}/interaction', {
     query: ['userID'],
     body: 'casePreviewInteraction',
+    isReport: true,
   }),
   previewsPreviewIDTraffic: unread<CaseTraffic>().get('/previews/{previewID}/traffic', {
     query: ['interactionType!', 'granularity'],

@@ -21,9 +21,13 @@ export const promotionOperations = {
   postPromotionInteraction: unread().post('/promotion/interactions', {
     body: 'postPromotionInteraction',
     auth: 'bearer',
+    isReport: true,
   }),
 
   getBanner: answers<Banner>().get('/banner/{bannerID}'),
   getBannerRandom: answers<Banner | undefined>().get('/banner'),
-  postBannerInteraction: unread().post('/banner/interactions', { body: 'postBannerInteraction' }),
+  postBannerInteraction: unread().post('/banner/interactions', {
+    body: 'postBannerInteraction',
+    isReport: true,
+  }),
 };

@@ -31,6 +31,8 @@ export async function buildRequest(
     method: operation.method,
     ...(operation.isUnread && { responseType: 'any' }),
     ...baseOptions,
+    // Nobody is led away from what they read because a report got lost.
+    ...(operation.isReport && { isToPortal: false }),
     ...callOptions,
   };
 

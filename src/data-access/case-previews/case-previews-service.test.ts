@@ -31,6 +31,8 @@ it('goes on reporting events after one was lost', async () => {
   expect(warn.mock.calls).toEqual([
     ['Failed to register case preview interaction for "lost" due to:', expect.any(Error)],
   ]);
+  // Nobody is led away from what they read.
+  expect(warn.mock.calls[0]?.[1].request.isToPortal).toBe(false);
   casePreviewsService.interaction$.next({ previewID: 'next', interaction });
   await until(async () => (await backend.requests()).length === 2);
   expect((await backend.requests()).at(-1)?.path).toBe('/previews/next/interaction');

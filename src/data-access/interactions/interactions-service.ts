@@ -7,8 +7,6 @@ import { sentRequest } from '@/data-access/utils/sent-request';
 import { type InteractionHeaderData, visitorHeaders } from '@/data-access/utils/visitor-headers';
 
 const ACCEPTED = 204;
-/** Whether a report gets through is no matter to people, who would be told that the portal is out of reach. */
-const UNNOTICED = { isToPortal: false };
 
 export class InteractionsService {
   private readonly api = createMiscellaneousApi();
@@ -42,7 +40,7 @@ export class InteractionsService {
     this.interaction$
       .pipe(
         mergeMap((interaction) =>
-          sentRequest(this.api.postInteraction({ interaction }, UNNOTICED)).pipe(
+          sentRequest(this.api.postInteraction({ interaction })).pipe(
             logFailure(
               'error',
               `Failed to register case interaction "${JSON.stringify(interaction)}" due to:`,

@@ -17,7 +17,7 @@ export type HttpRequest = {
   timeout?: number;
   /** "text" leaves the answer as it came, "any" decodes what is JSON. Without them all else than JSON is a failure. */
   responseType?: 'json' | 'text' | 'any';
-  /** Whether the portal's own backend is asked, without which the app can do little. */
+  /** Whether something is asked of the portal's own backend, without which the app can do little. */
   isToPortal?: boolean;
 };
 
