@@ -1,4 +1,4 @@
-import { map, timer } from 'rxjs';
+import { map, of, timer } from 'rxjs';
 import { startSearch } from '@/services/start-search-for-tests';
 import { setProp } from '@/state/entity-store';
 import { PREDEFINED_SEARCHES, predefinedSearchLabel } from './quick-start/predefined-search';
@@ -59,6 +59,8 @@ it('shows the four newest searches at once, and then how many new homes each has
   await comeBack();
   expect(count).not.toHaveBeenCalled();
   jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
+  // So do they where the new ones can't be had.
+  count.mockReturnValueOnce(of(undefined));
   await comeBack();
   expect(count).toHaveBeenCalled();
 

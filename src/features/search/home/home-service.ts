@@ -108,8 +108,12 @@ export class HomeService {
       whenConnected,
     );
     // The numbers that are there can be read until the next ones come.
-    return merge(count(), isBackLater$.pipe(switchMap(() => count().pipe(skip(1)))));
+    return merge(count(), isBackLater$.pipe(switchMap(count), filter(areCounted)));
   }
+}
+
+function areCounted(searches: UserSearchStats[]) {
+  return searches.every(({ newHits }) => newHits?.oneDay !== undefined);
 }
 
 /** The home screen shows one number, whatever time it stands for. */
