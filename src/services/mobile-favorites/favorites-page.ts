@@ -10,10 +10,9 @@ import {
   skip,
   startWith,
   switchMap,
-  withLatestFrom,
+  tap,
 } from 'rxjs';
 import type { Favorite } from '@/data-access/user/favorite';
-import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { favoritesService } from '@/data-access/user/favorites-service';
 import { favoritesStore } from '@/data-access/user/favorites-store';
 import { whileSignedIn } from '@/data-access/user/user-session';
@@ -59,18 +58,27 @@ class FavoritesPage {
       switchMap(() => this.isOutdated()),
       filter(Boolean),
     );
-    whileSignedIn(() =>
-      merge(this.reload$, pageChange$, returnToOutdated$).pipe(
+    const isRefresh$ = merge(
+      merge(this.reload$, pageChange$).pipe(
         startWith(undefined),
-        switchMap(() => {
-          this.askedAt = Date.now();
-          mobileFavoritesStore.update(setProp('isLoading', true));
-          return favoritesService.fetchFavorites(mobileFavoritesStore.value.filters);
-        }),
+        map(() => false),
       ),
-    )
-      .pipe(withLatestFrom(favoritesQuery.totalHits$))
-      .subscribe(([favorites, totalHits]) => this.show(favorites, totalHits));
+      returnToOutdated$,
+    );
+    whileSignedIn(() => isRefresh$.pipe(switchMap((isRefresh) => this.load(isRefresh)))).subscribe();
+  }
+
+  private load(isRefresh: boolean): Observable<unknown> {
+    this.askedAt = Date.now();
+    mobileFavoritesStore.update(setProp('isLoading', true));
+    return favoritesService.fetchFavorites(mobileFavoritesStore.value.filters).pipe(
+      tap((favorites) => {
+        const { hasLoadFailed, totalHits } = favoritesStore.value;
+        // Whoever comes back reads on in what is there, whether or not there is anything newer.
+        if (isRefresh && hasLoadFailed) mobileFavoritesStore.update(setProp('isLoading', false));
+        else this.show(favorites, totalHits);
+      }),
+    );
   }
 
   private isOutdated(): Observable<boolean> {

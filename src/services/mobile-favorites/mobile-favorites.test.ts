@@ -442,6 +442,8 @@ it.each([
   mobileFavoritesService.toggleCase(home);
   await settled();
   const address = { ...home?.address, cases: [{ ...home, priceCash: 1 }] };
+  // Until the new price can be had, people read on in what is there.
+  await backend.disturb({ path: '/user/favorites/v2', times: 1, status: 500 });
   await backend.disturb({ path: '/user/favorites/v2', body: { favorites: [{ address }], totalHits: 1 } });
   const price = async () => (await firstValueFrom(mobileFavoritesQuery.onMarketFavorites$))[0]?.priceCash;
   comeBack();
@@ -449,6 +451,9 @@ it.each([
   expect(await price()).toBe(home?.priceCash);
 
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  comeBack();
+  await settled();
+  expect(await price()).toBe(home?.priceCash);
   comeBack();
   await settled();
   clock.mockRestore();
