@@ -77,6 +77,12 @@ it('keeps the home in sight where the map beside the list shows more or less of 
   expect(scrollToOffset).not.toHaveBeenCalled();
   expect(scrollToIndex).toHaveBeenCalledWith({ index: 3, viewOffset: -400, animated: false });
 
+  // Where none of those in sight is left, people read on with the next one.
+  seeOnMap(55.15, true, 2);
+  rerender(['a new one', 'another']);
+  expect(scrollToOffset).not.toHaveBeenCalled();
+  expect(scrollToIndex).toHaveBeenLastCalledWith({ index: 1, viewOffset: 0, animated: false });
+
   seeOnMap(55.2, true, 1);
   rerender(['elsewhere']);
   expect(scrollToOffset).toHaveBeenCalledTimes(1);

@@ -16,7 +16,7 @@ import { IsLeaving } from '@/state/is-leaving';
  */
 export function useFlatListScrollResetter<Home>(scope: SearchFiltersScope, homes: readonly Home[]) {
   const list = useRef<FlashListRef<Home>>(null);
-  const homesToKeep = useRef<readonly HomeInSight<Home>[]>([]);
+  const homesToKeep = useRef<readonly KeptHome<Home>[]>([]);
   const isLeaving = use(IsLeaving);
   const toTop = useCallback(() => {
     homesToKeep.current = [];
@@ -51,7 +51,7 @@ export function useFlatListScrollResetter<Home>(scope: SearchFiltersScope, homes
         filter(() => !isLeaving.current),
       )
       .subscribe(([before, now]) => {
-        if (isOnlyTurned(before.question, now.question)) homesToKeep.current = findHomesInSight(list.current);
+        if (isOnlyTurned(before.question, now.question)) homesToKeep.current = findHomesToKeep(list.current);
         else toTop();
       });
     // Whoever chooses the same search again begins to read anew. A list that is out of sight can't be moved.
@@ -63,21 +63,27 @@ export function useFlatListScrollResetter<Home>(scope: SearchFiltersScope, homes
   return list;
 }
 
-/** How much of it lies above the edge. */
-type HomeInSight<Home> = { home: Home; hidden: number };
+type KeptHome<Home> = {
+  home: Home;
+  /** How much of it lies above the edge. */
+  hidden: number;
+};
 
-function findHomesInSight<Home>(list: FlashListRef<Home> | null): HomeInSight<Home>[] {
+/** Those in sight, and then those with which people would have gone on. */
+function findHomesToKeep<Home>(list: FlashListRef<Home> | null): KeptHome<Home>[] {
   if (!list) return [];
   const { startIndex, endIndex } = list.computeVisibleIndices();
   const offset = list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset();
   // Whoever sees the heading goes on at the top.
   if (offset <= 0) return [];
-  const seen = (list.props.data ?? []).slice(startIndex, endIndex + 1).map((home, position) => ({
+  const homes = list.props.data ?? [];
+  const seen = homes.slice(startIndex, endIndex + 1).map((home, position) => ({
     home,
     hidden: offset - (list.getLayout(startIndex + position)?.y ?? offset),
   }));
   // Of the first one, people may only see what follows it.
-  return seen.sort((one, other) => Number(one.hidden > 0) - Number(other.hidden > 0));
+  seen.sort((one, other) => Number(one.hidden > 0) - Number(other.hidden > 0));
+  return [...seen, ...homes.slice(endIndex + 1).map((home) => ({ home, hidden: 0 }))];
 }
 
 function resultsShown() {
