@@ -41,7 +41,8 @@ export function CardRow<Home>({
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const isAtEnd = contentOffset.x + layoutMeasurement.width >= contentSize.width - 1;
-    // The last cards fill the row before its place is reached. It counts all the same, or each turn would lead back a bit.
+    // A row ends when its last card comes into sight, so that one never comes first. Where it was meant to, that still counts, or
+    // each turn of the tablet would lead back a bit.
     if (isAtEnd && place.current * step > contentOffset.x) return;
     const before = Math.round(place.current);
     place.current = contentOffset.x / step;

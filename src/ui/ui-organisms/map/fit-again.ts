@@ -99,7 +99,10 @@ function inSize({ region, size }: Seen, { width, height }: Size): Region {
   };
 }
 
-/** Where that was not told, the map shows it. One that is only higher has made room for a drawing. */
+/**
+ * A map that was turned behind another page may not have been told its new size. The shape of what it shows gives that away.
+ * One that is only higher has made room for a drawing.
+ */
 function hasAnotherWidth(before: Seen, now: Seen): boolean {
   if (before.size.width !== now.size.width) return true;
   return before.size.height === now.size.height && hasAnotherShape(before.region, now.region);
