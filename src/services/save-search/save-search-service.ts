@@ -14,9 +14,9 @@ import { backendSearches } from '../user-searches/backend-searches';
 import { savedSearches } from '../user-searches/saved-searches';
 import { userSearchesQuery } from '../user-searches/user-searches-query';
 import { userSearchesService } from '../user-searches/user-searches-service';
+import { findNearestTowns } from './nearest-town';
 import { saveSearchQuery } from './save-search-query';
 import { type SaveSearchState, saveSearchInitialState, saveSearchStore } from './save-search-store';
-import { findTownsWithoutHomes } from './tell-where';
 
 const SMALL_AGAIN_AFTER_MS = 5000;
 
@@ -37,7 +37,7 @@ export class SaveSearchService {
     this.doCollapseHeaderButton();
     this.doResumeNaming();
     this.doKeepRefusedNames();
-    findTownsWithoutHomes();
+    findNearestTowns();
   }
 
   /** The search is saved at once. The sheet only shows what can be changed about it. */
