@@ -7,10 +7,13 @@ const ACCOUNT = { email: 'ida@mail.example', password: 'hemmelig1' };
 // Generous, as other tests may keep the machine busy.
 const PATIENCE = { timeout: 60_000 };
 
+// One after the other, or some would pass for double taps.
+let pressedAt = performance.now();
 const press = async (role: 'button' | 'link' | 'tab', name: string | RegExp) => {
   const [first] = await tools.screen.findAllByRole(role, { name }, PATIENCE);
   noteMovedViews();
-  if (first) tools.fireEvent.press(first);
+  pressedAt += 1000;
+  if (first) tools.fireEvent.press(first, { timeStamp: pressedAt });
   noteMovedViews();
 };
 const movedViews = new Set<string>();

@@ -6,9 +6,9 @@ import type { RouteName } from '@/foundation/routes';
 import { IsLeaving } from '@/state/is-leaving';
 import { IsOnScreen } from '@/ui/hosts/is-on-screen';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
+import { useDoubleTapGuard } from '@/ui/ui-atoms/press-area/double-tap-guard';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { useCoveredLook } from './covered-screen';
-import { useDoubleTapGuard } from './double-tap';
 import { useFocusReturn } from './use-focus-return';
 
 /** These routes hold a navigator, not a screen. */
@@ -24,9 +24,10 @@ export function screenLayout({ route, children }: LayoutProps) {
 }
 
 function Cover({ children }: { children: ReactElement }) {
+  const isFocused = useIsFocused();
   return (
-    <View {...useDoubleTapGuard()} style={[styles.screen, useCoveredLook()]}>
-      <IsOnScreen value={useIsFocused()}>
+    <View {...useDoubleTapGuard(isFocused)} style={[styles.screen, useCoveredLook()]}>
+      <IsOnScreen value={isFocused}>
         <IsLeaving value={useIsLeaving()}>{children}</IsLeaving>
       </IsOnScreen>
     </View>

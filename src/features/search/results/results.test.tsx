@@ -25,6 +25,7 @@ import { userSearchesService } from '@/services/user-searches/user-searches-serv
 import { userSearchesStore } from '@/services/user-searches/user-searches-store';
 import { reset, setProp, setProps } from '@/state/entity-store';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
+import { DOUBLE_TAP_MS } from '@/ui/ui-atoms/press-area/double-tap';
 import * as caseFacts from '@/ui/ui-molecules/case-list-card/case-facts';
 import { ListFooter } from './results-list/list-footer';
 import { ResultsScreen } from './results-screen/results-screen';
@@ -168,28 +169,37 @@ it.each<[SearchFiltersScope, ListResults, string[]]>([
   ).toEqual(expected);
 });
 
+/** Sooner after the press before, it would be the second half of a double tap. */
+function turnTo(view: 'Se kort' | 'Se liste') {
+  wait(DOUBLE_TAP_MS);
+  fireEvent.press(screen.getByRole('button', { name: view }));
+}
+
 it('opens the map without its menu, and without the pin that was chosen there before', () => {
   show({ listResults: { on_market: homes } });
-  fireEvent.press(screen.getByRole('button', { name: 'Se kort' }));
+  turnTo('Se kort');
   act(() => mobileSearchService.toggleMapMenu());
-  fireEvent.press(screen.getByRole('button', { name: 'Se liste' }));
-  fireEvent.press(screen.getByRole('button', { name: 'Se kort' }));
+  turnTo('Se liste');
+  turnTo('Se kort');
   expect(mobileSearchStore.value.ui.isMapMenuOpen).toBe(false);
 
   change({ selectedMapPinIds: ['home 1'] });
   expect(screen.queryByRole('button', { name: 'Se liste' })).toBeNull();
   // As the filters do it.
   act(() => mobileSearchService.resetFilters('on_market', {}));
-  fireEvent.press(screen.getByRole('button', { name: 'Se kort' }));
+  turnTo('Se kort');
   expect(screen.getByRole('button', { name: 'Se liste' })).toBeOnTheScreen();
 });
 
 it('keeps the list as it was behind the map', () => {
   show({ listResults: { on_market: homes }, listTotalHits: { on_market: 3 } });
   const cards = screen.getAllByRole('link');
-  fireEvent.press(screen.getByRole('button', { name: 'Se kort' }));
+  turnTo('Se kort');
   expect(screen.queryAllByRole('link')).toEqual([]);
+  // A double tap on it comes to the map, too.
   fireEvent.press(screen.getByRole('button', { name: 'Se liste' }));
+  expect(screen.queryAllByRole('link')).toEqual([]);
+  turnTo('Se liste');
   expect(screen.getAllByRole('link')).toEqual(cards);
 });
 

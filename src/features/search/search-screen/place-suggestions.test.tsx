@@ -43,6 +43,27 @@ it('searches a suggested place in the stead of the surroundings of a point, and 
   expect(onChoosePlace).toHaveBeenCalled();
 });
 
+it('tells why a road is left out beside a town, where only homes on others of its name are left', () => {
+  const onSyrenvej = {
+    roads: [{ name: 'Syrenvej', zipCode: 8600 }],
+    addresses: [{ name: 'Syrenvej 1, 2800' }],
+  };
+  mobileSearchService.setFilters({ cities: [{ name: 'Silkeborg' }] });
+  mobileSearchStore.update(
+    setProps({
+      query: 'syrenvej',
+      lastSuggested: { text: 'syrenvej', scope: 'on_market', hasFailed: false },
+    }),
+    setProp('suggestions', { on_market: onSyrenvej }),
+  );
+  render(<PlaceSuggestions onChooseAddress={jest.fn()} />);
+  expect(screen.getByRole('button', { name: /2800/ })).toBeOnTheScreen();
+  expect(screen.getByText(/steder af samme slags/)).toBeOnTheScreen();
+
+  act(() => mobileSearchService.setFilters({}));
+  expect(screen.queryByText(/steder af samme slags/)).toBeNull();
+});
+
 it.each([
   ['the one of that name', 'ribe', ['Riberhus', 'Ribe']],
   ['the first one', 'rib', ['Ribe', 'Riberhus']],

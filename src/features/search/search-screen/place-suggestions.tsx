@@ -14,7 +14,7 @@ import {
 } from '@/ui/ui-molecules/search-suggestions/suggestion-state';
 import { SuggestionsNote } from '@/ui/ui-molecules/search-suggestions/suggestions-note';
 import { ADDRESS_GROUP, toAddressRoute, toSuggestionGroups } from './suggestion-groups';
-import { whyNothingIsSuggested } from './why-nothing-is-suggested';
+import { whyNoPlaceIsSuggested, whyNothingIsSuggested } from './why-nothing-is-suggested';
 
 type PlaceSuggestionsProps = {
   /** Selects the one that was typed, or the first one. A place that is chosen already is not chosen anew. */
@@ -64,13 +64,21 @@ export function PlaceSuggestions({ ref, onChoosePlace, onChooseAddress }: PlaceS
     mobileSearchService.addSearchTag(toSearchLocationsFiltersSearchTag({ groupName, itemName, slug }));
     endWithPlace();
   };
-  const offered = onChooseAddress ? groups : groups.filter(({ name }) => name !== ADDRESS_GROUP);
+  const places = groups.filter(({ name }) => name !== ADDRESS_GROUP);
+  const offered = onChooseAddress ? groups : places;
+  const state = suggestionState(query, last, offered.length);
+  const found = [suggestions[scope], scope, tags, query] as const;
+  // Homes on roads of the same name elsewhere would look like all that there is.
+  const leftOut =
+    state === 'shown' && places.length === 0 && isAnswered(query, last)
+      ? whyNoPlaceIsSuggested(...found)
+      : undefined;
   return (
     <>
       <SuggestionsNote
-        state={suggestionState(query, last, offered.length)}
+        state={leftOut ? 'partial' : state}
         query={query}
-        hint={whyNothingIsSuggested(suggestions[scope], scope, tags, query)}
+        hint={leftOut ?? whyNothingIsSuggested(...found)}
         onTryAgain={() => mobileSearchService.suggestAgain()}
       />
       <SearchSuggestions

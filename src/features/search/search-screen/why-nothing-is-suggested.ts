@@ -8,7 +8,7 @@ import { ADDRESS_GROUP, toSuggestionGroups } from './suggestion-groups';
 /** Behind the name of a road. A postal code has four digits. */
 const HOUSE_NUMBER = /\p{L}[ ,]+\d{1,3}(?!\d)/u;
 
-/** With what to do about it. The chosen places are a reason only where something was found that doesn't go with them. */
+/** With what to do about it. */
 export function whyNothingIsSuggested(
   found: LocationSearchResult | undefined,
   scope: SearchFiltersScope,
@@ -17,12 +17,22 @@ export function whyNothingIsSuggested(
 ): string {
   if (scope === 'preview')
     return 'Vælg først, om du søger boliger til salg, lejeboliger eller solgte boliger.';
+  const reason = whyNoPlaceIsSuggested(found, scope, tags, query);
+  if (reason) return reason;
+  return HOUSE_NUMBER.test(query) && scope !== 'sold'
+    ? 'Tjek adressen. Boliger, der ikke er på markedet, finder du under “Solgte”.'
+    : 'Tjek stavemåden, eller søg på et postnummer eller en kommune.';
+}
+
+/** Places were found, but don't go with the chosen ones. */
+export function whyNoPlaceIsSuggested(
+  found: LocationSearchResult | undefined,
+  scope: SearchFiltersScope,
+  tags: readonly SearchTag[],
+  query: string,
+): string | undefined {
   const places = toSuggestionGroups(found, scope, []).filter(({ name }) => name !== ADDRESS_GROUP);
-  if (tags.length === 0 || places.length === 0) {
-    return HOUSE_NUMBER.test(query) && scope !== 'sold'
-      ? 'Tjek adressen. Boliger, der ikke er på markedet, finder du under “Solgte”.'
-      : 'Tjek stavemåden, eller søg på et postnummer eller en kommune.';
-  }
+  if (tags.length === 0 || places.length === 0) return undefined;
   // A neighbourhood is also found by the name of its municipality.
   const isMeant = (name: string, value: string) =>
     name !== 'Sted' || toURLSafe(value).startsWith(toURLSafe(query));

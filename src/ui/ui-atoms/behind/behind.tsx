@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useDoubleTapGuard } from '../press-area/double-tap-guard';
 import { OUT_OF_SIGHT } from './out-of-sight';
 
 type BehindProps = { isBehind: boolean; style?: ViewStyle; children: ReactNode };
@@ -9,12 +10,18 @@ type BehindProps = { isBehind: boolean; style?: ViewStyle; children: ReactNode }
  * they were. It is drawn once they see it.
  */
 export function Behind({ isBehind, style, children }: BehindProps) {
+  const guard = useDoubleTapGuard(isBehind);
   const [isDrawn, setIsDrawn] = useState(!isBehind);
   if (!isBehind && !isDrawn) setIsDrawn(true);
   if (!isDrawn) return null;
   return (
     // Not collapsable, or phones would move the whole list to another view each time.
-    <View collapsable={false} aria-hidden={isBehind} style={[styles.whole, style, isBehind && styles.behind]}>
+    <View
+      {...guard}
+      collapsable={false}
+      aria-hidden={isBehind}
+      style={[styles.whole, style, isBehind && styles.behind]}
+    >
       {children}
     </View>
   );

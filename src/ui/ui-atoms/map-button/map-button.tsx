@@ -21,6 +21,7 @@ export function MapButton({ label, icon, variant = 'secondary', style, onPress }
   const isPrimary = variant === 'primary';
   return (
     <PressArea
+      aria-label={label}
       style={[styles.button, SCROLL_BELOW.style, style]}
       pressedStyle={styles.pressed}
       onPress={onPress}

@@ -23,6 +23,8 @@ export type PressAreaProps = Omit<PressableProps, 'style' | 'onPress' | 'hitSlop
    * they find the nearest control to a finger by themselves.
    */
   reach?: number;
+  /** Whatever can come to do something else needs it: a double tap is known by the name that changed between its halves. */
+  'aria-label'?: string;
   onPress?: () => void;
 };
 

@@ -10,9 +10,10 @@ type ExpandToggleProps = { isExpanded: boolean; more: string; fewer: string; onT
 
 /** Unfolds the rest of a short list, and folds it again. */
 export function ExpandToggle({ isExpanded, more, fewer, onToggle }: ExpandToggleProps) {
+  const label = isExpanded ? fewer : more;
   return (
-    <PressArea aria-expanded={isExpanded} style={styles.toggle} onPress={onToggle}>
-      <Text style={styles.text}>{isExpanded ? fewer : more}</Text>
+    <PressArea aria-label={label} aria-expanded={isExpanded} style={styles.toggle} onPress={onToggle}>
+      <Text style={styles.text}>{label}</Text>
       <Icon name={isExpanded ? 'Minus' : 'Plus'} size="sm" style={styles.icon} />
     </PressArea>
   );

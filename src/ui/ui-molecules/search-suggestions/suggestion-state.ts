@@ -4,7 +4,8 @@ import { findMatches } from './find-matches';
 
 /** The text that was searched for last. */
 export type SearchedText = { text: string; hasFailed: boolean };
-export type SuggestionState = 'shown' | 'searching' | 'failed' | 'empty';
+/** With “partial”, more was found than can be chosen. */
+export type SuggestionState = 'shown' | 'searching' | 'failed' | 'empty' | 'partial';
 
 /** Whether the suggestions are those for the text, not for one of a moment ago. */
 export function isAnswered(text: string, last: SearchedText | undefined): boolean {

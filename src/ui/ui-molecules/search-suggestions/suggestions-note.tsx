@@ -10,7 +10,7 @@ type SuggestionsNoteProps = {
   state: SuggestionState;
   /** What was typed. */
   query: string;
-  /** What else to try where nothing was found. */
+  /** What else to try where nothing was found, or why not all of it is suggested. */
   hint: string;
   onTryAgain: () => void;
 };
@@ -30,11 +30,9 @@ export function SuggestionsNote({ state, query, hint, onTryAgain }: SuggestionsN
         </>
       )}
       {state === 'empty' && (
-        <>
-          <Text style={[styles.text, styles.title]}>{`Ingen forslag til “${query.trim()}”`}</Text>
-          <Text style={styles.hint}>{hint}</Text>
-        </>
+        <Text style={[styles.text, styles.title]}>{`Ingen forslag til “${query.trim()}”`}</Text>
       )}
+      {(state === 'empty' || state === 'partial') && <Text style={styles.hint}>{hint}</Text>}
     </View>
   );
 }

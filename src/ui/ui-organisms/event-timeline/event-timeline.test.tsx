@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { AddressTimelineEvent as ReceivedEvent } from '@/api-client/records/address-timeline';
 import { createAddressTimeline } from '@/domain/domain-address-timeline/create-address-timeline';
+import { DOUBLE_TAP_MS } from '@/ui/ui-atoms/press-area/double-tap';
 import { EventTimeline } from './event-timeline';
 
 const EVENTS: ReceivedEvent[] = [
@@ -22,7 +23,10 @@ it('tells the latest events, and all of them on request', () => {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
   expect(screen.getAllByText(/ kr\.$/)).toHaveLength(2);
-  fireEvent.press(screen.getByRole('button', { name: 'Se færre informationer' }));
+  // Sooner, it would be the second half of a double tap.
+  fireEvent.press(screen.getByRole('button', { name: 'Se færre informationer' }), {
+    timeStamp: performance.now() + DOUBLE_TAP_MS,
+  });
   expect(labels()).toHaveLength(3);
 });
 
