@@ -127,6 +127,14 @@ it.each<[string, LocationSearchResult, Partial<SearchFilters>]>([
   expect(mobileSearchStore.value.filters).toMatchObject(filters);
 });
 
+it('leads back to the homes of a chosen place by the search key', () => {
+  openFilters({ cities: [{ name: 'Ribe' }] }, { query: '' });
+  press('Luk');
+  fireEvent(screen.getByPlaceholderText(/^Tilføj/), 'submitEditing');
+  act(() => jest.runOnlyPendingTimers());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('SearchResults');
+});
+
 function openFilters(filters: Partial<SearchFilters>, typed: Partial<MobileSearchState>) {
   mobileSearchService.setFilters(filters);
   mobileSearchStore.update(setProps(typed));

@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { toSearchTags } from '@/domain/shared-utils/to-search-tags';
 import type { NavigateArguments } from '@/foundation/routes';
 import { AboveKeyboard } from '@/platform/keyboard/above-keyboard';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
@@ -33,6 +34,12 @@ export function SearchScreen() {
     openResults();
     userSearchesService.store();
   };
+  const sendOff = () => {
+    const { query, filters } = mobileSearchStore.value;
+    if (query) selectFirst.current?.();
+    // Whoever has come back from the homes of a place wants to see them again.
+    else if (toSearchTags(filters).length > 0) showResults();
+  };
   // The address of a home that people have seen would only hide all else from their next search.
   const textOfSeenHome = useRef('');
   const showHome = (...page: NavigateArguments) => {
@@ -50,7 +57,7 @@ export function SearchScreen() {
         <Page.Header backgroundColor={COLORS.white} style={[styles.column, styles.header]}>
           <UnseenHeading title="Søg" />
           <SearchScopeTabs onBeginAnew={beginAnew} />
-          <PlaceField onSearch={() => selectFirst.current?.()} />
+          <PlaceField onSearch={sendOff} />
         </Page.Header>
         <Page.Content scroll keyboardShouldPersistTaps="handled" style={styles.content}>
           <View style={[styles.column, styles.body]}>
