@@ -194,7 +194,7 @@ describe('news', () => {
 it.each([
   [0, 1],
   [1, 2],
-  [30, 3],
+  [30, 4],
 ])('tells a search that was saved %d days ago nothing from before, but news of %d days', (savedAgo, days) => {
   const createdAt = dayFrom(world.today, -savedAgo).toISOString();
   const search = { searchID: 'fyn', metadata: { name: 'Fyn' }, createdAt, updatedAt: createdAt };

@@ -7,10 +7,10 @@ import type { Home, World } from '../world/world';
 import { readSavedQuery } from './read-saved-query';
 import type { StoredSearch } from './saved-things';
 
-const DAYS = 3;
+/** Today and the three days before, as the app counts the new homes of a search. */
+const DAYS = 4;
 /** A small town has quiet weeks, but the screens need something to show. */
 const QUIET_DAYS = 14;
-const MOST_PER_DAY = 30;
 
 type SearchNews = { isNew: Home[]; priceChanges: Home[]; previews: Home[] };
 
@@ -37,9 +37,9 @@ export function newsAboutSearch({ query, createdAt }: StoredSearch, world: World
     for (const date of new Set(dates)) {
       const isOfDay = (daysAgo = days) => dates[daysAgo] === date;
       const ofDay = {
-        isNew: listed.filter((home) => isOfDay(home.daysOnMarket)).slice(0, MOST_PER_DAY),
-        priceChanges: listed.filter((home) => isOfDay(home.lastPriceDropDaysAgo)).slice(0, MOST_PER_DAY),
-        previews: previews.filter((home) => isOfDay(home.daysOnMarket)).slice(0, MOST_PER_DAY),
+        isNew: listed.filter((home) => isOfDay(home.daysOnMarket)),
+        priceChanges: listed.filter((home) => isOfDay(home.lastPriceDropDaysAgo)),
+        previews: previews.filter((home) => isOfDay(home.daysOnMarket)),
       };
       if (countNews(ofDay) > 0) news.set(date, ofDay);
     }
