@@ -4,6 +4,7 @@ import type { Case, OpenHouse, TimeOnMarket } from '@/api-client/records/case';
 import { Chance } from '../world/chance';
 import type { Home, World } from '../world/world';
 import { addressFacts, addressRecord, toiletsOf } from './address-record';
+import { areaPriceOf } from './area-price';
 import { dateText, dayFrom } from './days';
 import { financingOf } from './financing';
 import { isForSaleAgain } from './home-history';
@@ -88,7 +89,7 @@ function caseFacts(home: Home, world: World, origin: string): Case {
       ? { rental: rentalTerms(home, world.today) }
       : {
           ...(home.priceChangePercentage !== 0 && { priceChangePercentage: home.priceChangePercentage }),
-          perAreaPrice: Math.round(price / (weightedArea || lotArea)),
+          perAreaPrice: Math.round(areaPriceOf(home)),
           ...(isCooperative
             ? { cooperative: { technicalPrice: price, maxPrice: Math.round(price * 1.05) } }
             : { realEstate: { downPayment, grossMortgage, netMortgage } }),

@@ -1,6 +1,7 @@
 import { GisPointTypeEnum, PreviewStatus } from '@/api-client/enums';
 import type { CasePreview } from '@/api-client/records/case-preview';
 import type { Home } from '../world/world';
+import { areaPriceOf } from './area-price';
 import { listingText } from './listing-text';
 import { realtorSummary } from './realtor-record';
 
@@ -17,7 +18,7 @@ export function previewRecord(home: Home, origin: string): CasePreview {
     title,
     description: body,
     price: home.price,
-    perAreaPrice: Math.round(home.price / (home.weightedArea || home.lotArea)),
+    perAreaPrice: Math.round(areaPriceOf(home)),
     ...(home.livingArea > 0 && {
       livingArea: home.livingArea,
       numberOfRooms: home.rooms,

@@ -1,3 +1,4 @@
+import { areaPriceOf } from '../records/area-price';
 import type { Home, HomeStatus, World } from '../world/world';
 
 /** Sort keys of all searches. "createdAt" counts days like the time on the market. */
@@ -8,7 +9,7 @@ const KEYS = new Map<string, (home: Home) => number>(
     numRooms: (home) => home.rooms,
     price: (home) => home.price,
     soldPrice: (home) => home.sale?.price ?? 0,
-    perAreaPrice: (home) => home.price / (home.weightedArea || home.lotArea),
+    perAreaPrice: areaPriceOf,
     priceChange: (home) => home.priceChangePercentage,
     monthlyExpense: (home) => home.monthlyExpense,
     rent: (home) => home.monthlyExpense,
