@@ -211,6 +211,16 @@ describe('suggestions', () => {
     for (const { caseID = '' } of addresses) expect(world.homeByCaseID(caseID)).toBeDefined();
   });
 
+  it.each([
+    ['vestsjæl', 'Vest- og Sydsjælland'],
+    ['vest og syd', 'Vest- og Sydsjælland'],
+    ['sønderjylland', 'Sydjylland'],
+    ['jylland', 'Nordjylland'],
+  ])('find for "%s" the part of the country %s', async (text, name) => {
+    const { provinces } = await get<LocationSearchResult>('/search/locations/cases', { text });
+    expect(provinces).toContainEqual(expect.objectContaining({ name }));
+  });
+
   it.each(['8700 horsens', 'horsens 87'])('find the postal district for "%s"', async (text) => {
     const { zipCodes } = await get<LocationSearchResult>('/search/locations/cases', { text });
     expect(zipCodes).toMatchObject([{ name: '8700 Horsens' }]);

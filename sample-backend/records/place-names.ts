@@ -15,12 +15,23 @@ const SPOKEN_NAMES: Record<string, string> = {
   'Viby Sjælland': 'Viby',
 };
 
+const OTHER_PROVINCE_NAMES: Record<string, string> = {
+  Sydjylland: 'Sønderjylland',
+  'Vest- og Sydsjælland': 'Vestsjælland',
+};
+
 const ISLANDS = ['Amager', 'Fanø', 'Læsø', 'Rømø', 'Samsø', 'Sjællands Odde', 'Sydals'];
 const QUARTERS = ['Christianshavn', 'Frederiksberg', 'Nørrebro', 'Vesterbro', 'Østerbro'];
 
 /** "Tranbjerg" for "Tranbjerg J". */
 export function spokenName(name: string) {
   return SPOKEN_NAMES[name] ?? name.replace(/ J$/, '');
+}
+
+/** "Vest- og Sydsjælland" is also looked for as "Vestsjælland", "vest og syd" or "Sjælland". */
+export function provinceNames(name: string) {
+  const withoutDirection = name.replace(/(nord|syd|vest|øst)(?=jylland|sjælland)/gi, ' ');
+  return [name.replace('-', ''), withoutDirection, OTHER_PROVINCE_NAMES[name]].join(' ');
 }
 
 export function townName({ place, city }: Town) {

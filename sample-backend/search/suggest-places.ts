@@ -3,7 +3,7 @@ import type {
   LocationHitInMunicipality,
   LocationSearchResult,
 } from '@/api-client/records/location';
-import { spokenName } from '../records/place-names';
+import { provinceNames, spokenName } from '../records/place-names';
 import { toSlug } from '../records/slug';
 import { CUSTOM_AREAS } from '../world/custom-areas';
 import type { Home, HomeStatus, Road, Town, World } from '../world/world';
@@ -25,14 +25,18 @@ export function suggestPlaces(
   const text = comparable(query.text('text') ?? '');
   const { counted, counts } = countHomes(world, query.list('addressTypes'), status);
 
-  const group = (nameOf: (town: Town) => string | readonly string[] | undefined, typed = text) => {
+  const group = (
+    nameOf: (town: Town) => string | readonly string[] | undefined,
+    typed = text,
+    otherNames?: (name: string) => string,
+  ) => {
     const hits = new Map<string, number>();
     for (const town of world.towns) {
       for (const name of [nameOf(town) ?? []].flat()) {
         hits.set(name, (hits.get(name) ?? 0) + (counts.get(town) ?? 0));
       }
     }
-    return best(typed, hits);
+    return best(typed, hits, otherNames);
   };
   // "1620" is one of "1550-1799 København V".
   const zipTown = /^\d{4}$/.test(text) && world.towns.find((town) => isInZip(town, Number(text)));
@@ -40,7 +44,11 @@ export function suggestPlaces(
   const townText = withoutKommune(text);
   const places = group(({ place, municipality }) => place && `${place}, ${municipality.name}`, townText);
   return {
-    provinces: group(({ municipality }) => municipality.province, text.replace(/^region /, '')),
+    provinces: group(
+      ({ municipality }) => municipality.province,
+      text.replace(/^region /, ''),
+      provinceNames,
+    ),
     municipalities: group(({ municipality }) => municipality.name, townText),
     cities: group(({ city }) => city),
     places: places.map(withMunicipality),
@@ -104,13 +112,20 @@ function behindRoad({ road, houseNumber, floor, door }: Home, place?: string) {
   return [houseNumber, level, place, `${road.zipCode} ${road.town.zip.name}`].filter(Boolean).join(', ');
 }
 
-function best(text: string, counts: ReadonlyMap<string, number>): LocationHit[] {
+function best(
+  text: string,
+  counts: ReadonlyMap<string, number>,
+  otherNames = (name: string) => name,
+): LocationHit[] {
   const hits: { name: string; count: number; isStart: boolean }[] = [];
   for (const [name, count] of counts) {
     const key = comparable(name);
     // People call "Nykøbing F" by its whole name.
     const isStart = isStartOf(key, text) || comparable(spokenName(name)).startsWith(text);
-    const isMeant = isStart || key.includes(` ${text}`) || withZipBehind(key).startsWith(text);
+    const isMeant =
+      isStart ||
+      ` ${comparable(otherNames(name))}`.includes(` ${text}`) ||
+      withZipBehind(key).startsWith(text);
     if (text && isMeant) hits.push({ name, count, isStart });
   }
   // Whoever looks for a quiet road wants to hear when something comes there.
