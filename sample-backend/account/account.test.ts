@@ -129,15 +129,23 @@ describe('news', () => {
   it('tells what happened to saved homes, once there is consent', async () => {
     const reduced = homeWhere(({ lastPriceDropDaysAgo }) => lastPriceDropDaysAgo === 2);
     await ask('PUT', `/user/addresses/${reduced.addressID}/favorite`);
-    await ask('PUT', `/user/addresses/${sold().addressID}/favorite`);
+    const soldLately = homeWhere(({ status, sale }) => status === 'sold' && (sale?.daysAgo ?? 99) < 14);
+    await ask('PUT', `/user/addresses/${soldLately.addressID}/favorite`);
+    const soldLongAgo = homeWhere(({ status, sale }) => status === 'sold' && (sale?.daysAgo ?? 0) > 365);
+    await ask('PUT', `/user/addresses/${soldLongAgo.addressID}/favorite`);
     expect(await readNews()).toEqual([]);
 
     await ask('PUT', '/user/profile', { consent });
     const homes = (await readNews()).flatMap(({ favoriteAddresses = [] }) => favoriteAddresses);
     const events = homes.flatMap(({ events }) => events);
-    expect(events).toContainEqual(
-      expect.objectContaining({ type: 'registered', registeredPrice: sold().sale?.price }),
-    );
+    const dayOfSale = dateText(dayFrom(world.today, -(soldLately.sale?.daysAgo ?? 0)));
+    expect(events.filter(({ type }) => type === 'registered')).toEqual([
+      {
+        type: 'registered',
+        registeredPrice: soldLately.sale?.price,
+        notificationID: `${soldLately.addressID}_registered_${dayOfSale}`,
+      },
+    ]);
     const change = events.find((event) => event.type === 'price_change');
     expect(change?.priceCash).toBe(reduced.price);
     expect(change?.originalPrice).toBeGreaterThan(reduced.price);

@@ -5,18 +5,20 @@ import { dateText, dayFrom } from '../records/days';
 import { timelineOf } from '../records/home-history';
 import type { Home, World } from '../world/world';
 
-const PRICE_NEWS_DAYS = 14;
+const NEWS_DAYS = 14;
 
 type HomeNews = { date: string; event: NotificationFavoriteProperty };
 
-/** What the portal has to tell about a saved home. There is always something, or nobody would see the screen. */
-export function newsAboutHome(home: Home, savedOn: string, world: World): HomeNews[] {
+/** What happened to a saved home lately, on the day on which it did, and its next open house. */
+export function newsAboutHome(home: Home, world: World): HomeNews[] {
   const news: HomeNews[] = [];
   const add = (date: string, event: EventWithoutID) =>
     news.push({ date, event: { ...event, notificationID: `${home.addressID}_${event.type}_${date}` } });
 
-  if (home.status === 'sold' && home.sale) {
-    add(savedOn, { type: 'registered', registeredPrice: home.sale.price });
+  const dayOf = (daysAgo: number) => dateText(dayFrom(world.today, -daysAgo));
+
+  if (home.status === 'sold' && home.sale && home.sale.daysAgo < NEWS_DAYS) {
+    add(dayOf(home.sale.daysAgo), { type: 'registered', registeredPrice: home.sale.price });
   }
   if (home.status !== 'forSale') return news;
 
@@ -27,7 +29,9 @@ export function newsAboutHome(home: Home, savedOn: string, world: World): HomeNe
     const { date, duration = 30, signUp = false } = nextOpenHouse;
     add(dateText(world.today), { type: 'open_house', nextOpenHouse: { date, duration, signUp } });
   }
-  if (news.length === 0) add(savedOn, { type: 'on_market', priceCash: home.price });
+  if (home.daysOnMarket < NEWS_DAYS) {
+    add(dayOf(home.daysOnMarket), { type: 'on_market', priceCash: home.price });
+  }
   return news;
 }
 
@@ -47,7 +51,7 @@ function priceChangeOf(home: Home, today: Date) {
   const change = timelineOf(home, today).find(
     ({ type }) => type === AddressTimelineEventTypeEnum.PriceChange,
   );
-  const isRecent = change && new Date(change.at) > dayFrom(today, -PRICE_NEWS_DAYS);
+  const isRecent = change && new Date(change.at) > dayFrom(today, -NEWS_DAYS);
   const difference = change?.aux?.difference ?? 0;
   return isRecent ? { date: dateText(new Date(change.at)), from: home.price - difference } : undefined;
 }
