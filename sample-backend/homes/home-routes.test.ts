@@ -145,6 +145,14 @@ describe('a search for homes for sale', () => {
     },
   );
 
+  it('sorts by the monthly payment that the page of a home shows', async () => {
+    const query = { municipalities: 'Horsens', addressTypes: 'villa', sortBy: 'monthlyExpense' };
+    const { cases = [] } = await get<CasesPage>('/search/list/cases', { ...query, sortAscending: 'true' });
+    const payments = cases.map(({ realEstate }) => realEstate?.grossMortgage ?? Number.NaN);
+    expect(payments.length).toBeGreaterThan(10);
+    expect(payments).toEqual(payments.toSorted((one, other) => one - other));
+  });
+
   it('sorts by the distance from a point', async () => {
     const query = { sortBy: 'distance', sortAscending: 'true', sortByDistanceCenter: ['9.472', '55.491'] };
     const { cases = [] } = await get<CasesPage>('/search/cases', query);

@@ -1,4 +1,5 @@
 import { areaPriceOf } from '../records/area-price';
+import { financingOf } from '../records/financing';
 import type { Home, HomeStatus, World } from '../world/world';
 
 /** Sort keys of all searches. "createdAt" counts days like the time on the market. */
@@ -11,7 +12,8 @@ const KEYS = new Map<string, (home: Home) => number>(
     soldPrice: (home) => home.sale?.price ?? 0,
     perAreaPrice: areaPriceOf,
     priceChange: (home) => home.priceChangePercentage,
-    monthlyExpense: (home) => home.monthlyExpense,
+    // The app calls this order "Månedlig ydelse": what the loan costs, not the owner's expenses.
+    monthlyExpense: (home) => financingOf(home).grossMortgage,
     rent: (home) => home.monthlyExpense,
     deposit: (home) => home.price,
     durationMonths: (home) => home.rental?.longestMonths ?? 999,
