@@ -211,6 +211,28 @@ it.each([
   expect(dates).toEqual(latest);
 });
 
+it('tells of as many new homes as the start page counts, also where weeks are quiet', () => {
+  const createdAt = world.today.toISOString();
+  const search = { searchID: 'town', metadata: { name: 'By' }, createdAt, updatedAt: createdAt };
+  const names = world.municipalities.map(({ name }) => name);
+  const told = names.map((name) => {
+    const news = newsAboutSearch(
+      { ...search, query: { municipalities: [name], addressTypes: ['condo'] } },
+      world,
+    );
+    return [name, [...news.values()].flatMap(({ isNew }) => isNew).length];
+  });
+  const counted = names.map((name) => {
+    const isNew = ({ status, addressType, daysOnMarket, road }: Home) =>
+      status === 'forSale' &&
+      addressType === 'condo' &&
+      daysOnMarket <= 3 &&
+      road.town.municipality.name === name;
+    return [name, world.homes.filter(isNew).length];
+  });
+  expect(told).toEqual(counted);
+});
+
 it('forgets a deleted account and closes its door', async () => {
   expect((await ask('DELETE', '/user/profile')).ok).toBe(true);
   expect((await ask('GET', '/user/profile')).status).toBe(401);

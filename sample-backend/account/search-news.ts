@@ -9,7 +9,7 @@ import type { StoredSearch } from './saved-things';
 
 /** Today and the three days before, as the app counts the new homes of a search. */
 const DAYS = 4;
-/** A small town has quiet weeks, but the screens need something to show. */
+/** A small town has quiet weeks, but the screens need something to show: lower prices and homes that come soon. */
 const QUIET_DAYS = 14;
 
 type SearchNews = { isNew: Home[]; priceChanges: Home[]; previews: Home[] };
@@ -21,6 +21,7 @@ export function newsAboutSearch({ query, createdAt }: StoredSearch, world: World
   const isRental = query.scope === SearchScope.Rent;
   const newest = homesInOrder(world, 'timeOnMarket').filter(createHomeFilter(world, readSavedQuery(query)));
   const listed = newest.filter(({ status }) => status === (isRental ? 'toRent' : 'forSale'));
+  const isNew = listed.filter(({ daysOnMarket }) => daysOnMarket < DAYS);
   // Where these lie is told only roughly, so no search finds them in an area, on a road or in a part of a town.
   const isExact =
     query.polygon || query.radius || [...(query.roads ?? []), ...(query.placeNames ?? [])].length > 0;
@@ -37,7 +38,7 @@ export function newsAboutSearch({ query, createdAt }: StoredSearch, world: World
     for (const date of new Set(dates)) {
       const isOfDay = (daysAgo = days) => dates[daysAgo] === date;
       const ofDay = {
-        isNew: listed.filter((home) => isOfDay(home.daysOnMarket)),
+        isNew: isNew.filter((home) => isOfDay(home.daysOnMarket)),
         priceChanges: listed.filter((home) => isOfDay(home.lastPriceDropDaysAgo)),
         previews: previews.filter((home) => isOfDay(home.daysOnMarket)),
       };
