@@ -2,6 +2,7 @@ import { deepEqual, equal, ok } from 'node:assert/strict';
 import { isDeepStrictEqual } from 'node:util';
 import type { Locator, Page } from 'playwright-core';
 import type { AskedRequest } from '../sample-backend/control/traffic';
+import { DOUBLE_TAP_MS } from '../src/ui/ui-atoms/press-area/double-tap';
 import { journey } from './harness/journey';
 import { openRoute } from './harness/navigation';
 import { allAnswered, pause, placeAtRest } from './harness/rest';
@@ -36,6 +37,12 @@ journey('All about a home for sale, and about one like it', async ({ page }) => 
   await page.getByRole('img', { name: /^Fra [\d.]+ kr\. i .* til [\d.]+ kr\. i / }).waitFor();
 
   await section(page, 'Skoler tæt på boligen').scrollIntoViewIfNeeded();
+  await button(page, 'Vis flere').click();
+  await pause(page, DOUBLE_TAP_MS);
+  await button(page, 'Vis færre').click();
+  // Not among what stands below the schools.
+  const folded = await placeAtRest(button(page, 'Vis flere'));
+  ok(folded.y > 0 && folded.y < 844, `at ${folded.y}`);
   await page.getByRole('tab', { name: 'Privatskoler' }).click();
   await page.getByText('Karaktergns.').first().waitFor();
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useCallback, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   useAnimatedScrollHandler,
@@ -7,6 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { ScrollPage } from '@/ui/ui-molecules/expand-toggle/scroll-page';
 import { COLORS } from '@/ui-assets/colors';
 import { SHADOWS } from '@/ui-assets/shadows';
 import { useHeaderHeight } from './use-header-height';
@@ -34,11 +35,14 @@ export function AnimatedHeaderPage({
   scrollOffset = 0,
   onTransparencyChange = doNothing,
 }: AnimatedHeaderPageProps) {
+  const scroller = useRef<Animated.ScrollView>(null);
+  const offset = useSharedValue(0);
   const isScrolled = useSharedValue(false);
   const { statusBarHeight, height } = useHeaderHeight();
 
   // Beside the scrolling itself, so that the header keeps up however busy the app is.
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    offset.set(contentOffset.y);
     const isPastOffset = contentOffset.y > scrollOffset;
     isScrolled.set(isPastOffset);
     scheduleOnRN(onTransparencyChange, !isPastOffset);
@@ -51,6 +55,11 @@ export function AnimatedHeaderPage({
     // Android would press what cannot be seen, in place of the picture below it.
     return { opacity: withTiming(isSolid ? 1 : 0), pointerEvents: isSolid ? 'auto' : 'none' };
   });
+
+  const scrollPage = useCallback(
+    (by: number) => scroller.current?.scrollTo({ y: offset.get() + by, animated: false }),
+    [offset],
+  );
 
   return (
     <View style={styles.page}>
@@ -66,6 +75,7 @@ export function AnimatedHeaderPage({
         {content}
       </Animated.View>
       <Animated.ScrollView
+        ref={scroller}
         bounces={false}
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
@@ -75,7 +85,7 @@ export function AnimatedHeaderPage({
         contentContainerStyle={{ paddingTop: transparent ? 0 : height }}
         onScroll={onScroll}
       >
-        {children}
+        <ScrollPage value={scrollPage}>{children}</ScrollPage>
       </Animated.ScrollView>
     </View>
   );
