@@ -163,6 +163,14 @@ it('holds nothing against a sign-in that was wrong with a new profile', () => {
   expect(screen.getByRole('button', { name: 'Fortsæt' })).toBeEnabled();
 });
 
+it('begins a new profile without the password of a sign-in that was left by the back button', () => {
+  press('Log ind med email');
+  fireEvent.changeText(screen.getByPlaceholderText('Kodeord'), 'glemt123');
+  act(() => navigationRef.goBack());
+  press('Opret profil');
+  expect(screen.getByPlaceholderText('Kodeord')).toHaveDisplayValue('');
+});
+
 it('promises no mail to an address that is none, also before its field is left', () => {
   const reset = jest.spyOn(usersService, 'resetPassword').mockReturnValue(of({ isPasswordReset: false }));
   reset.mockClear();

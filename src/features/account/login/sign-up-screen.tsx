@@ -16,7 +16,10 @@ export function SignUpScreen() {
   const isInitiated = useStored(authQuery.loginInitiatedSignUp$);
   const isLoading = useStored(authQuery.loginIsSigningUp$);
   const isMeant = useIsMeant(isInitiated);
-  useEffect(() => beginAnew, []);
+  useEffect(() => {
+    forgetPasswordOfSignIn();
+    return beginAnew;
+  }, []);
   const goOn = () => {
     if (!isInitiated) authService.signUp();
     // Whoever has pressed twice still has to read of the mail.
@@ -39,6 +42,11 @@ export function SignUpScreen() {
       {isInitiated ? <SignUpAwaitingMail /> : <SignUp />}
     </LoginPage>
   );
+}
+
+/** The back button leaves it there, and people would type theirs behind its dots. */
+function forgetPasswordOfSignIn() {
+  if (!authStore.value.login.confirmPassword) authService.setLoginPassword('');
 }
 
 /** A mail that never comes may have gone to a mistyped address, which stands in the form the next time. */
