@@ -64,7 +64,8 @@ export class IdentityService {
   }
 
   private sendConfirmationLink(account: Account, address: Address) {
-    account.confirmationCode = newCode();
+    // The links of earlier mails still work.
+    account.confirmationCode ??= newCode();
     const link = linkTo(`${address}/confirm`, account, account.confirmationCode);
     this.mailbox.send({ to: account.email, subject: 'Bekræft din profil', link });
   }

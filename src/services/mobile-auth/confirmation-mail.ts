@@ -1,7 +1,9 @@
 import { usersService } from '@/data-access/user/users-service';
-import { isFresh } from '@/data-access/utils/is-fresh';
 
-/** When each email had one sent, in small letters. The next one could make its link worthless while it is on its way. */
+/** The next one could make its link worthless. */
+const ON_ITS_WAY_MS = 60_000;
+
+/** When each email had one sent, in small letters. */
 const mailedAt = new Map<string, number>();
 
 export function noteConfirmationMail(email: string): void {
@@ -10,7 +12,8 @@ export function noteConfirmationMail(email: string): void {
 
 /** For whoever is asked to open the mail that confirms their profile: it may be lost by now, or its link too old. */
 export function sendConfirmationMailAgain(email: string): void {
-  if (isFresh(mailedAt.get(email.toLowerCase()))) return;
+  const lastAt = mailedAt.get(email.toLowerCase()) ?? 0;
+  if (Date.now() - lastAt < ON_ITS_WAY_MS) return;
   noteConfirmationMail(email);
   usersService.resendVerification(email).subscribe({
     error: (error) => {
