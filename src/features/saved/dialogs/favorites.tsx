@@ -1,5 +1,6 @@
 import { userQuery } from '@/data-access/user/user-query';
 import { appService } from '@/foundation/mobile-app-state/app-service';
+import { authQuery } from '@/services/mobile-auth/auth-query';
 import { mobileFavoritesQuery } from '@/services/mobile-favorites/mobile-favorites-query';
 import { mobileFavoritesService } from '@/services/mobile-favorites/mobile-favorites-service';
 import { useStored } from '@/state/use-stored';
@@ -12,6 +13,7 @@ export function Favorites() {
   const isJustSaved = useStored(mobileFavoritesQuery.ui.showSaveModal$);
   const isRemovalAsked = useStored(mobileFavoritesQuery.ui.confirmDeleteModal$);
   const consent = useStored(userQuery.consent$);
+  const consentsUnderWay = useStored(authQuery.consentsUnderWay$);
   useClosedByScreen(isJustSaved, closeSaveModal);
   useClosedByScreen(isRemovalAsked, cancelRemoval);
 
@@ -20,6 +22,7 @@ export function Favorites() {
       <CaseSavedModal
         visible={isJustSaved}
         userHasPushConsent={consent?.favorites}
+        isConsentUnderWay={consentsUnderWay.some(({ favorites }) => favorites !== undefined)}
         onClose={closeSaveModal}
         onToggleConsent={updateConsent}
         navigateToFavorites={openFavorites}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Dialog } from '@/ui/hosts/sheet/dialog';
 import { Heading } from '@/ui/ui-atoms/heading/heading';
 import { IconButton } from '@/ui/ui-atoms/icon-button/icon-button';
+import { Spinner } from '@/ui/ui-atoms/spinner/spinner';
 import { Switch } from '@/ui/ui-atoms/switch/switch';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
@@ -14,6 +15,8 @@ type CaseSavedModalProps = {
   visible: boolean;
   /** To e-mails and push messages about saved homes. */
   userHasPushConsent?: boolean;
+  /** The switch was moved, and follows as soon as that counts. */
+  isConsentUnderWay?: boolean;
   onClose: () => void;
   onToggleConsent: (value: boolean) => void;
   navigateToFavorites: () => void;
@@ -22,6 +25,7 @@ type CaseSavedModalProps = {
 export function CaseSavedModal({
   visible,
   userHasPushConsent = false,
+  isConsentUnderWay = false,
   onClose,
   onToggleConsent,
   navigateToFavorites,
@@ -53,11 +57,18 @@ export function CaseSavedModal({
           Du skal først give os samtykke, før vi må sende e-mails og push-beskeder til dig. Du accepterer ved
           at aktivere knappen nedenfor.
         </Text>
-        <Switch
-          aria-label="Få besked, når der er nyt om boligen"
-          value={userHasPushConsent}
-          onValueChange={onToggleConsent}
-        />
+        <View>
+          <Switch
+            aria-label="Få besked, når der er nyt om boligen"
+            value={userHasPushConsent}
+            onValueChange={onToggleConsent}
+          />
+          <View aria-live="polite" style={styles.beside}>
+            {isConsentUnderWay && (
+              <Spinner aria-label="Opdaterer samtykke" color={COLORS.content.secondary} />
+            )}
+          </View>
+        </View>
       </View>
     </Dialog>
   );
@@ -86,6 +97,13 @@ const styles = StyleSheet.create({
     marginTop: SPACING.sm,
     borderRadius: CORNERS.medium,
     padding: SPACING.md,
+  },
+  beside: {
+    position: 'absolute',
+    left: '100%',
+    height: '100%',
+    justifyContent: 'center',
+    marginLeft: SPACING.md,
   },
   missingConsent: { backgroundColor: COLORS.salmon.s100 },
 });
