@@ -5,6 +5,8 @@ import { createTiles, type LeafletMap, LeafletMapContext, toLatLng } from './lea
 import type { MapCircleProps, MapMarkerProps, MapPolygonProps, MapTilesProps } from './map-view.types';
 
 const LOWER_EDGE = { x: 0.5, y: 1 };
+/** As long as browsers wait for the second half. */
+const DOUBLE_CLICK_MS = 500;
 
 export function MapMarker({
   coordinate: { latitude, longitude },
@@ -18,7 +20,7 @@ export function MapMarker({
   const isPressable = onPress !== undefined;
   const press = useEffectEvent(() => onPress?.());
 
-  const marker = useLayer(({ leaflet }) => {
+  const marker = useLayer(({ leaflet, map }) => {
     const created = leaflet.marker([latitude, longitude], {
       icon: leaflet.divIcon({ html: content, className: '', iconSize: undefined }),
       interactive: isPressable,
@@ -28,7 +30,12 @@ export function MapMarker({
       zIndexOffset: zIndex * ABOVE_ALL,
     });
     if (!isPressable) return created;
-    created.on('click', () => press());
+    created.on('click', () => {
+      press();
+      // Whoever presses it twice doesn't want to go nearer by that.
+      map.doubleClickZoom.disable();
+      setTimeout(() => map.doubleClickZoom.enable(), DOUBLE_CLICK_MS);
+    });
     return created.on('add', () => {
       created.getElement()?.addEventListener('keydown', (event) => {
         if (event.key !== 'Enter' && event.key !== ' ') return;
