@@ -44,7 +44,10 @@ installForeground(browserForeground);
 installLocation(browserLocation);
 installPermissions(browserPermissions);
 installReachability(browserReachability);
-installRestart(() => location.reload());
+installRestart(() => {
+  // Without a connection, the browser would have no app to start.
+  if (navigator.onLine) location.reload();
+});
 installAlert(browserAlert);
 installLinks(browserLinks);
 installShare(browserShare);
