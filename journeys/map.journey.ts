@@ -71,6 +71,21 @@ journey('A double tap on “Tæt på” keeps the dialog that says why it does n
   await dialog.waitFor({ state: 'detached' });
 });
 
+journey('A double tap on what lies over the map brings it no nearer', async ({ page }) => {
+  await page.getByRole('button', { name: 'Odense' }).click();
+  await page.getByRole('button', { name: 'Se kort' }).click();
+  const map = page.getByRole('region', { name: 'Kort' });
+  await page.getByRole('button', { name: 'Kortmenu' }).click();
+  await page.getByRole('button', { name: 'Tegn' }).click();
+  const { zoom } = await pointOf(map, QUARTER);
+  await page.getByRole('button', { name: 'Forstået' }).dblclick();
+  await pause(page, 2 * REACTION_MS);
+  equal((await pointOf(map, QUARTER)).zoom, zoom);
+  await page.mouse.dblclick(195, 400);
+  await pause(page, 2 * REACTION_MS);
+  ok((await pointOf(map, QUARTER)).zoom > zoom);
+});
+
 journey('The map stays in its place where it can’t be zoomed any farther', async ({ page }) => {
   await page.getByRole('button', { name: 'Hele Danmark' }).click();
   await page.getByRole('button', { name: 'Se kort' }).click();

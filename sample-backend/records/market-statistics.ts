@@ -45,7 +45,8 @@ export function marketSeries(item: CasesStatsRequestBodyItem, world: World): Cas
       `${item.type}/${placeKey(item.locationName)}/${item.addressType}/${dateText(start)}`,
     );
     const yearsAgo = Math.max(0, (world.today.getTime() - end.getTime()) / YEAR_MS);
-    const value = measure(market, yearsAgo) * chance.between(0.965, 1.035);
+    // From one month to the next, little changes: the last one is set against the curve of those before.
+    const value = measure(market, yearsAgo) * chance.between(0.99, 1.01);
     return {
       type: item.type,
       locationName: item.locationName,

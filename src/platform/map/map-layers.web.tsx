@@ -5,8 +5,6 @@ import { createTiles, type LeafletMap, LeafletMapContext, toLatLng } from './lea
 import type { MapCircleProps, MapMarkerProps, MapPolygonProps, MapTilesProps } from './map-view.types';
 
 const LOWER_EDGE = { x: 0.5, y: 1 };
-/** As long as browsers wait for the second half. */
-const DOUBLE_CLICK_MS = 500;
 
 export function MapMarker({
   coordinate: { latitude, longitude },
@@ -20,7 +18,7 @@ export function MapMarker({
   const isPressable = onPress !== undefined;
   const press = useEffectEvent(() => onPress?.());
 
-  const marker = useLayer(({ leaflet, map }) => {
+  const marker = useLayer(({ leaflet }) => {
     const created = leaflet.marker([latitude, longitude], {
       icon: leaflet.divIcon({ html: content, className: '', iconSize: undefined }),
       interactive: isPressable,
@@ -30,12 +28,7 @@ export function MapMarker({
       zIndexOffset: zIndex * ABOVE_ALL,
     });
     if (!isPressable) return created;
-    created.on('click', () => {
-      press();
-      // Whoever presses it twice doesn't want to go nearer by that.
-      map.doubleClickZoom.disable();
-      setTimeout(() => map.doubleClickZoom.enable(), DOUBLE_CLICK_MS);
-    });
+    created.on('click', () => press());
     return created.on('add', () => {
       created.getElement()?.addEventListener('keydown', (event) => {
         if (event.key !== 'Enter' && event.key !== ' ') return;

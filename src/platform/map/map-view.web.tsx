@@ -13,6 +13,7 @@ import {
 } from './leaflet-map';
 import { MapTiles } from './map-layers.web';
 import type { MapViewProps } from './map-view.types';
+import { hearOwnDoubleTapsOnly } from './own-double-taps';
 import { watchTouches } from './watch-touches';
 
 const MAX_ZOOM = 20;
@@ -120,6 +121,7 @@ function useLeafletMap(container: RefObject<HTMLDivElement | null>, props: MapVi
         onEnd: () => report('onTouchEnd'),
       };
       watchTouches(element, touches, closing.signal);
+      hearOwnDoubleTapsOnly(element, closing.signal);
       setDrawn(created);
     };
 

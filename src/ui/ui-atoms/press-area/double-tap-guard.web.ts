@@ -14,10 +14,7 @@ export function useDoubleTapGuard(now: unknown): ViewProps {
       // From here on a double tap is one on what is shown now.
       else tapped.abort();
     };
-    const options = { capture: true, signal: tapped.signal };
-    window.addEventListener('click', swallowSecond, options);
-    // By which a map would zoom.
-    window.addEventListener('dblclick', swallowSecond, options);
+    window.addEventListener('click', swallowSecond, { capture: true, signal: tapped.signal });
     return () => tapped.abort();
   }, [now]);
   return {};
