@@ -5,8 +5,8 @@ import type { Position } from '@/platform/location/location';
 
 const MAX_POINTS = 500;
 const MIN_CORNERS = 3;
-/** Of the map's width and height. On phones, that's less than a fingertip. */
-const MIN_SHARE = 1 / 40;
+/** Of the map. On phones, that's less than a fingertip. */
+const MIN_SHARE = 1 / 50;
 
 /**
  * The area within a line that a finger drew on the part of the map in sight. Nothing for a mere tap, a line there and back
@@ -28,12 +28,19 @@ export function drawnArea(line: readonly Position[], inSight: BoundingBox): Poly
   };
 }
 
+/** Nowhere longer than a fingertip, or nowhere wider. */
 function isScribble(line: readonly Position[], [west, south, east, north]: BoundingBox) {
-  const width = extentOf(line.map(({ longitude }) => longitude));
-  const height = extentOf(line.map(({ latitude }) => latitude));
-  return width < (east - west) * MIN_SHARE || height < (north - south) * MIN_SHARE;
-}
-
-function extentOf(degrees: readonly number[]) {
-  return Math.max(...degrees) - Math.min(...degrees);
+  const points = line.map(({ longitude, latitude }) => ({
+    x: (longitude - west) / (east - west),
+    y: (latitude - south) / (north - south),
+  }));
+  const start = points[0] ?? { x: 0, y: 0 };
+  const fromStart = (point: typeof start) => Math.hypot(point.x - start.x, point.y - start.y);
+  const end = points.reduce((farthest, point) => (fromStart(point) > fromStart(farthest) ? point : farthest));
+  const length = fromStart(end);
+  if (length < MIN_SHARE) return true;
+  const aside = points.map(
+    ({ x, y }) => ((end.x - start.x) * (y - start.y) - (end.y - start.y) * (x - start.x)) / length,
+  );
+  return Math.max(...aside) - Math.min(...aside) < MIN_SHARE;
 }

@@ -105,4 +105,9 @@ it('closes a drawn line, keeps it light, and takes no line there and back and no
   const [start, end] = circle;
   expect(start && end && drawnArea([start, end, start], [8, 54, 13, 58])).toBeUndefined();
   expect(drawnArea(circle, [-90, 0, 90, 80])).toBeUndefined();
+  const slantingStroke = Array.from({ length: 9 }, (_, step) => ({
+    latitude: 55 + step / 4,
+    longitude: 9 + step / 4 + (step % 2) / 20,
+  }));
+  expect(drawnArea(slantingStroke, [8, 54, 13, 58])).toBeUndefined();
 });

@@ -73,8 +73,10 @@ export class MapDrawCommands extends MobileSearchCommands {
     const { drawCoordinates, mapBbox } = mobileSearchStore.value;
     const polygon = drawnArea(drawCoordinates ?? [], mapBbox);
     if (!polygon) {
-      // Whoever listens after the search service never hears that a drawing was finished.
-      this.cancelMapDraw();
+      // A finger that slipped draws once more. Whoever listens after the search service never hears that it had finished.
+      mobileSearchStore.update(
+        setProp('ui', (ui) => ({ ...ui, isMapDrawing: true, isMapDrawingFinished: false })),
+      );
       return;
     }
     this.lastDrawn = { polygon, before: this.before };

@@ -780,7 +780,7 @@ describe('the map', () => {
     expect(store.value.filters).toMatchObject({ polygon: undefined, municipalities: [{ name: 'Aarhus' }] });
   });
 
-  it('has no pins during a drawing, and has them back when it comes to nothing', async () => {
+  it('has no pins during a drawing, and has them back when it is given up', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.updateFilters({ view: 'map', priceMin: 2_000_000 });
     await until(() => Boolean(store.value.mapResults.on_market?.length));
@@ -793,7 +793,9 @@ describe('the map', () => {
     expect(store.value).toMatchObject({ mapResults: { on_market: [] }, ui: { mapResultsView: 'tiles' } });
     service.addMapDrawCoordinate(inCopenhagen);
     service.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
-    expect(store.value.ui).toMatchObject({ isMapDrawing: false, isMapDrawingFinished: false });
+    // The finger has slipped.
+    expect(store.value.ui).toMatchObject({ isMapDrawing: true, isMapDrawingFinished: false });
+    service.cancelMapDraw();
     expect(store.value.mapTilesUrl).toContain('priceMin=2000000');
     await until(() => Boolean(store.value.mapResults.on_market?.length));
   });
