@@ -134,6 +134,8 @@ const STEPS: Record<string, (app: App) => void> = {
       });
     }
     mobileSearchService.updateUI({ isMapDrawingFinished: true, isMapDrawing: false });
+    // The map was still on its way, and the finger has drawn next to nothing.
+    if (mobileSearchStore.value.ui.isMapDrawing) mobileSearchService.cancelMapDraw();
     mobileSearchService.setMapDrawCoordinates([]);
   },
   'begin to draw, and give it up': ({ mobileSearchService, mobileSearchStore, map }) => {

@@ -6,7 +6,9 @@ import type { Position } from '@/platform/location/location';
 const MAX_POINTS = 500;
 const MIN_CORNERS = 3;
 /** Of the map. On phones, that's less than a fingertip. */
-const MIN_SHARE = 1 / 50;
+const MIN_LENGTH = 1 / 40;
+/** Of the length. No finger draws a stroke that is wholly straight. */
+const MIN_WIDTH = 1 / 20;
 
 /**
  * The area within a line that a finger drew on the part of the map in sight. Nothing for a mere tap, a line there and back
@@ -28,7 +30,7 @@ export function drawnArea(line: readonly Position[], inSight: BoundingBox): Poly
   };
 }
 
-/** Nowhere longer than a fingertip, or nowhere wider. */
+/** Too short to hold a home, or a mere stroke. */
 function isScribble(line: readonly Position[], [west, south, east, north]: BoundingBox) {
   const points = line.map(({ longitude, latitude }) => ({
     x: (longitude - west) / (east - west),
@@ -38,9 +40,9 @@ function isScribble(line: readonly Position[], [west, south, east, north]: Bound
   const fromStart = (point: typeof start) => Math.hypot(point.x - start.x, point.y - start.y);
   const end = points.reduce((farthest, point) => (fromStart(point) > fromStart(farthest) ? point : farthest));
   const length = fromStart(end);
-  if (length < MIN_SHARE) return true;
+  if (length < MIN_LENGTH) return true;
   const aside = points.map(
     ({ x, y }) => ((end.x - start.x) * (y - start.y) - (end.y - start.y) * (x - start.x)) / length,
   );
-  return Math.max(...aside) - Math.min(...aside) < MIN_SHARE;
+  return Math.max(...aside) - Math.min(...aside) < length * MIN_WIDTH;
 }

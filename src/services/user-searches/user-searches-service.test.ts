@@ -395,6 +395,7 @@ describe('recent searches', () => {
     userSearchesService.search({ ...drawn, searchID: 'saved', isSaved: true } as UserSearch);
     const { polygon } = mobileSearchStore.value.filters;
     draw([[55.6, 12.5]]);
+    mobileSearchService.cancelMapDraw();
     expect(mobileSearchStore.value.filters.polygon).toBe(polygon);
     expect(userSearchesStore.value).toMatchObject({ activeSearchId: 'saved', unsavedSearches: [drawn] });
   });
