@@ -3,6 +3,7 @@ import { dateText, dayFrom } from '../records/days';
 import { createServer } from '../server';
 import { createWorld } from '../world/create-world';
 import type { Home } from '../world/world';
+import { newsAboutHome } from './home-news';
 import { newsAboutSearch } from './search-news';
 
 const world = createWorld();
@@ -131,20 +132,16 @@ describe('news', () => {
     await ask('PUT', `/user/addresses/${reduced.addressID}/favorite`);
     const soldLately = homeWhere(({ status, sale }) => status === 'sold' && (sale?.daysAgo ?? 99) < 14);
     await ask('PUT', `/user/addresses/${soldLately.addressID}/favorite`);
-    const soldLongAgo = homeWhere(({ status, sale }) => status === 'sold' && (sale?.daysAgo ?? 0) > 365);
-    await ask('PUT', `/user/addresses/${soldLongAgo.addressID}/favorite`);
     expect(await readNews()).toEqual([]);
 
     await ask('PUT', '/user/profile', { consent });
     const homes = (await readNews()).flatMap(({ favoriteAddresses = [] }) => favoriteAddresses);
     const events = homes.flatMap(({ events }) => events);
-    const dayOfSale = dateText(dayFrom(world.today, -(soldLately.sale?.daysAgo ?? 0)));
-    expect(events.filter(({ type }) => type === 'registered')).toEqual([
-      {
-        type: 'registered',
-        registeredPrice: soldLately.sale?.price,
-        notificationID: `${soldLately.addressID}_registered_${dayOfSale}`,
-      },
+    // It was sold before it was saved.
+    expect(events.filter(({ type }) => type === 'registered')).toEqual([]);
+    const aMonthAgo = dateText(dayFrom(world.today, -30));
+    expect(newsAboutHome(soldLately, aMonthAgo, world)).toMatchObject([
+      { event: { type: 'registered', registeredPrice: soldLately.sale?.price } },
     ]);
     const change = events.find((event) => event.type === 'price_change');
     expect(change?.priceCash).toBe(reduced.price);

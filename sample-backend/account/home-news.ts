@@ -9,16 +9,22 @@ const NEWS_DAYS = 14;
 
 type HomeNews = { date: string; event: NotificationFavoriteProperty };
 
-/** What happened to a saved home lately, on the day on which it did, and its next open house. */
-export function newsAboutHome(home: Home, world: World): HomeNews[] {
+/**
+ * What happened to a saved home lately, on the day on which it did, and its next open house. That it was for sale or sold when
+ * it was saved is no news. Lower prices of the days before are told all the same, or nobody would see the screen.
+ */
+export function newsAboutHome(home: Home, savedOn: string, world: World): HomeNews[] {
   const news: HomeNews[] = [];
   const add = (date: string, event: EventWithoutID) =>
     news.push({ date, event: { ...event, notificationID: `${home.addressID}_${event.type}_${date}` } });
 
-  const dayOf = (daysAgo: number) => dateText(dayFrom(world.today, -daysAgo));
+  const addIfNew = (daysAgo: number, event: EventWithoutID) => {
+    const date = dateText(dayFrom(world.today, -daysAgo));
+    if (daysAgo < NEWS_DAYS && date > savedOn) add(date, event);
+  };
 
-  if (home.status === 'sold' && home.sale && home.sale.daysAgo < NEWS_DAYS) {
-    add(dayOf(home.sale.daysAgo), { type: 'registered', registeredPrice: home.sale.price });
+  if (home.status === 'sold' && home.sale) {
+    addIfNew(home.sale.daysAgo, { type: 'registered', registeredPrice: home.sale.price });
   }
   if (home.status !== 'forSale') return news;
 
@@ -29,9 +35,7 @@ export function newsAboutHome(home: Home, world: World): HomeNews[] {
     const { date, duration = 30, signUp = false } = nextOpenHouse;
     add(dateText(world.today), { type: 'open_house', nextOpenHouse: { date, duration, signUp } });
   }
-  if (home.daysOnMarket < NEWS_DAYS) {
-    add(dayOf(home.daysOnMarket), { type: 'on_market', priceCash: home.price });
-  }
+  addIfNew(home.daysOnMarket, { type: 'on_market', priceCash: home.price });
   return news;
 }
 

@@ -4,6 +4,7 @@ import type {
   UserNotification,
 } from '@/api-client/records/notification';
 import { addressSummary } from '../records/address-record';
+import { dateText } from '../records/days';
 import type { World } from '../world/world';
 import { leftTheMarket, newsAboutHome } from './home-news';
 import type { SavedHome, SavedThings, StoredSearch } from './saved-things';
@@ -45,11 +46,16 @@ export function listNotifications(
 }
 
 /** By date, as one day's events of a home stand together. */
-function aboutHome({ id }: SavedHome, { viewedNews }: SavedThings, world: World, isOnMarket: boolean) {
+function aboutHome(
+  { id, savedAt }: SavedHome,
+  { viewedNews }: SavedThings,
+  world: World,
+  isOnMarket: boolean,
+) {
   const notifications = new Map<string, FavoriteAddressNotification>();
   const home = world.homeByAddressID(id);
   if (!home) return notifications;
-  const news = isOnMarket ? newsAboutHome(home, world) : [leftTheMarket(home)];
+  const news = isOnMarket ? newsAboutHome(home, dateText(new Date(savedAt)), world) : [leftTheMarket(home)];
   for (const { date, event } of news) {
     const notification = notifications.get(date) ?? {
       ...(home.caseID && isOnMarket && { caseID: home.caseID }),
