@@ -86,7 +86,11 @@ export class MobileSearchCommands {
   }
 
   removeSearchTag(record: LocationRemoval): void {
-    mobileSearchStore.update(setProp('filters', (filters) => removeLocationsFilters(filters, record)));
+    mobileSearchStore.update(
+      setProp('filters', (filters) => removeLocationsFilters(filters, record)),
+      // A map that is open stays where it is.
+      setProps(({ filters, ui }) => (ui.isMapReady ? {} : wholeCountryWithoutPlaces(filters))),
+    );
   }
 
   resetSearchTags(): void {
@@ -198,12 +202,14 @@ export class MobileSearchCommands {
     );
   }
 
-  /** Without places it is a search of the whole country, wherever the one before has left the map. */
   private begin(filters: SearchFilters) {
-    mobileSearchStore.update(
-      setProps({ filters, ...(!hasArea(filters) && { mapBbox: MAP_CONSTANTS.DEFAULT_BOUNDING_BOX }) }),
-    );
+    mobileSearchStore.update(setProps({ filters, ...wholeCountryWithoutPlaces(filters) }));
   }
+}
+
+/** Without places it is a search of the whole country, wherever the one before has left the map. */
+function wholeCountryWithoutPlaces(filters: SearchFilters): Partial<MobileSearchState> {
+  return hasArea(filters) ? {} : { mapBbox: MAP_CONSTANTS.DEFAULT_BOUNDING_BOX };
 }
 
 /** Maps don't give the same numbers twice. */

@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { NEVER, of } from 'rxjs';
 import type { Address } from '@/api-client/records/address';
+import type { Case } from '@/api-client/records/case';
 import { createAddress } from '@/domain/domain-addresses/create-address';
 import type { PolygonFilter } from '@/domain/search/search-filters';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
@@ -95,6 +96,28 @@ it('goes to a new search area, and otherwise stays where it was left', async () 
   act(() => mobileSearchStore.update(setProp('area', { of: filters, box: [8, 54, 9, 55] })));
   await rest();
   expect(mapBboxToRegion(mobileSearchStore.value.mapBbox)).toMatchObject({ latitude: 54.5, longitude: 8.5 });
+});
+
+it('opens on the whole country where all homes of the list are elsewhere than it was left', async () => {
+  const country = mobileSearchStore.value.mapBbox;
+  for (const [lon, isThere] of [
+    [copenhagen.longitude, true],
+    [9, false],
+  ] as const) {
+    const { unmount } = await show();
+    move({ ...copenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+    const left = mobileSearchStore.value.mapBbox;
+    unmount();
+    const home = { coordinates: { lat: copenhagen.latitude, lon } } as Case;
+    mobileSearchStore.update(
+      setProp('listResults', { on_market: [home] }),
+      setProp('listTotalHits', { on_market: 1 }),
+    );
+    (await show()).unmount();
+    expect(mobileSearchStore.value.mapBbox).toEqual(
+      (isThere ? left : country).map((edge) => expect.closeTo(edge)),
+    );
+  }
 });
 
 it('opens on the area of the search, but beside a list where it was left for a look at other homes', async () => {
