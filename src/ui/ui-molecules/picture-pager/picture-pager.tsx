@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList, View, type ViewStyle } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { PagerArrows } from './pager-arrows';
 import { PicturePage, type PicturePageProps } from './picture-page';
@@ -35,7 +35,7 @@ export function PicturePager({
     if (isHeld) list.current?.scrollToIndex({ index, animated: false });
   }, [isHeld, index]);
   return (
-    <View style={size}>
+    <View style={[size, NOT_THE_PAGE]}>
       <FlatList
         // A turned phone has pages of another width: the list starts anew, at the same picture.
         key={width}
@@ -76,3 +76,6 @@ export function PicturePager({
     </View>
   );
 }
+
+/** Two fingers that want to see a picture larger would enlarge all that a browser shows. */
+const NOT_THE_PAGE = { touchAction: 'pan-x pan-y' } as ViewStyle;
