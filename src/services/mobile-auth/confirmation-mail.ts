@@ -1,7 +1,7 @@
 import { usersService } from '@/data-access/user/users-service';
 
 /** The next one could make its link worthless. */
-const ON_ITS_WAY_MS = 60_000;
+const ON_ITS_WAY_MS = 30_000;
 
 /** When each email had one sent, in small letters. */
 const mailedAt = new Map<string, number>();
