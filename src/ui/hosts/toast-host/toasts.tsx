@@ -1,5 +1,5 @@
 import { type ReactNode, use, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { FlashMessageType } from '@/domain/shared-constants/flash-message';
 import { toastsQuery } from '@/foundation/mobile-toasts/toasts-query';
@@ -9,6 +9,7 @@ import { TopOfApp } from '@/platform/keyboard/above-keyboard';
 import { useStatusBarHeight } from '@/platform/status-bar/use-status-bar-height';
 import { useStored } from '@/state/use-stored';
 import { FailAlone } from '@/ui/ui-atoms/fail-alone/fail-alone';
+import { useDoubleTapGuard } from '@/ui/ui-atoms/press-area/double-tap-guard';
 import { Toast } from '@/ui/ui-molecules/toast/toast';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -19,11 +20,15 @@ import { SPACING } from '@/ui-assets/spacing';
  */
 export function Toasts({ children }: { children?: ReactNode }) {
   const toasts = useStored(toastsQuery.toasts$);
+  const [lastClosed, setLastClosed] = useState<string>();
+  const guard = useDoubleTapGuard(lastClosed);
   const [heights, setHeights] = useState<Record<string, number>>({});
   const errorHeights = toasts.filter(isError).flatMap(({ id }) => heights[id] ?? []);
   return (
     <>
-      <BelowErrors heights={errorHeights}>{children}</BelowErrors>
+      <BelowErrors heights={errorHeights} guard={guard}>
+        {children}
+      </BelowErrors>
       {/* It stays when it is empty: the last toast still has to leave, and screen readers watch it for new ones. */}
       <View
         aria-live="polite"
@@ -39,7 +44,10 @@ export function Toasts({ children }: { children?: ReactNode }) {
               type={toast.type}
               variant={toast.variant}
               imageUrl={toast.imageUrl}
-              onClose={() => toastsService.closeToast(toast)}
+              onClose={() => {
+                toastsService.closeToast(toast);
+                setLastClosed(toast.id);
+              }}
               {...(isError(toast) && {
                 isLasting: true,
                 onLayout: ({ nativeEvent }) =>
@@ -53,8 +61,10 @@ export function Toasts({ children }: { children?: ReactNode }) {
   );
 }
 
+type BelowErrorsProps = { heights: readonly number[]; guard: ViewProps; children: ReactNode };
+
 /** Above it, the phone's own signs are clear of the app too. */
-function BelowErrors({ heights, children }: { heights: readonly number[]; children: ReactNode }) {
+function BelowErrors({ heights, guard, children }: BelowErrorsProps) {
   const insets = use(SafeAreaInsetsContext);
   const statusBarHeight = useStatusBarHeight();
   const isBelow = heights.length > 0;
@@ -66,7 +76,9 @@ function BelowErrors({ heights, children }: { heights: readonly number[]; childr
       <TopOfApp value={paddingTop}>
         <View style={[styles.frame, { paddingTop }]}>
           {/* What is laid over the whole app would ignore the padding alone. */}
-          <View style={styles.app}>{children}</View>
+          <View {...guard} style={styles.app}>
+            {children}
+          </View>
         </View>
       </TopOfApp>
     </SafeAreaInsetsContext>

@@ -10,6 +10,7 @@ import { useStored } from '@/state/use-stored';
 import { IsOnScreen } from '@/ui/hosts/is-on-screen';
 import { Behind } from '@/ui/ui-atoms/behind/behind';
 import { INVISIBLE } from '@/ui/ui-atoms/behind/out-of-sight';
+import { useDoubleTapGuard } from '@/ui/ui-atoms/press-area/double-tap-guard';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -53,9 +54,11 @@ export function ResultsScreen() {
   const isDrawing = isMapDrawing && view === 'map';
   // A list beside the map must not move up and down for a drawing.
   const hasHeader = !isDrawing || shown.list;
+  const headerGuard = useDoubleTapGuard(isDrawing);
   return (
     <Page.Container backgroundColor={COLORS.bg.page}>
       <Page.Header
+        {...headerGuard}
         backgroundColor={COLORS.bg.page}
         collapsable={false}
         aria-hidden={isDrawing}
