@@ -196,27 +196,21 @@ describe('news', () => {
   });
 });
 
-it.each([
-  [0, 1],
-  [1, 2],
-  [30, 4],
-])('tells a search that was saved %d days ago nothing from before, but news of %d days', (savedAgo, days) => {
-  const createdAt = dayFrom(world.today, -savedAgo).toISOString();
-  const search = { searchID: 'fyn', metadata: { name: 'Fyn' }, createdAt, updatedAt: createdAt };
-  const dates = [...newsAboutSearch({ ...search, query: { provinces: ['Fyn'] } }, world).keys()];
-  const latest = Array.from({ length: days }, (_, daysAgo) => dateText(dayFrom(world.today, -daysAgo)));
-  expect(dates).toEqual(latest);
+it('tells the news of a search on the days on which it happened', () => {
+  const news = newsAboutSearch({ query: { provinces: ['Fyn'] } }, world);
+  expect([...news.keys()]).toEqual([0, 1, 2, 3].map((daysAgo) => dateText(dayFrom(world.today, -daysAgo))));
+  const [, ofYesterday] = [...news.values()];
+  const daysAgo = [
+    ...(ofYesterday?.isNew ?? []).map(({ daysOnMarket }) => daysOnMarket),
+    ...(ofYesterday?.priceChanges ?? []).map(({ lastPriceDropDaysAgo }) => lastPriceDropDaysAgo),
+  ];
+  expect(new Set(daysAgo)).toEqual(new Set([1]));
 });
 
 it('tells of as many new homes as the start page counts, also where weeks are quiet', () => {
-  const createdAt = world.today.toISOString();
-  const search = { searchID: 'town', metadata: { name: 'By' }, createdAt, updatedAt: createdAt };
   const names = world.municipalities.map(({ name }) => name);
   const told = names.map((name) => {
-    const news = newsAboutSearch(
-      { ...search, query: { municipalities: [name], addressTypes: ['condo'] } },
-      world,
-    );
+    const news = newsAboutSearch({ query: { municipalities: [name], addressTypes: ['condo'] } }, world);
     return [name, [...news.values()].flatMap(({ isNew }) => isNew).length];
   });
   const counted = names.map((name) => {

@@ -1,4 +1,3 @@
-import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { SearchScope } from '@/api-client/enums';
 import { dateText, dayFrom } from '../records/days';
 import { createHomeFilter } from '../search/home-filter';
@@ -14,8 +13,14 @@ const QUIET_DAYS = 14;
 
 type SearchNews = { isNew: Home[]; priceChanges: Home[]; previews: Home[] };
 
-/** What came on the market, or changed its price, in the last days and meets a saved search; by date. */
-export function newsAboutSearch({ query, createdAt }: StoredSearch, world: World): Map<string, SearchNews> {
+/**
+ * What came on the market, or changed its price, in the last days and meets a saved search; by date. Also of the days before it
+ * was saved, or nobody would see the screens.
+ */
+export function newsAboutSearch(
+  { query }: Pick<StoredSearch, 'query'>,
+  world: World,
+): Map<string, SearchNews> {
   // What has been sold is no news to someone who looks for a home.
   if (query.scope === SearchScope.Sold) return new Map();
   const isRental = query.scope === SearchScope.Rent;
@@ -28,21 +33,15 @@ export function newsAboutSearch({ query, createdAt }: StoredSearch, world: World
   const hasPreviews = !isRental && !isExact;
   const previews = newest.filter(({ status }) => status === 'comingSoon' && hasPreviews);
 
-  const daysSaved = differenceInCalendarDays(world.today, createdAt);
   const newsOfLast = (days: number) => {
-    // What happened before the search was saved is told on that day.
-    const dates = Array.from({ length: days }, (_, daysAgo) =>
-      dateText(dayFrom(world.today, -Math.min(daysAgo, daysSaved))),
-    );
     const news = new Map<string, SearchNews>();
-    for (const date of new Set(dates)) {
-      const isOfDay = (daysAgo = days) => dates[daysAgo] === date;
+    for (let daysAgo = 0; daysAgo < days; daysAgo++) {
       const ofDay = {
-        isNew: isNew.filter((home) => isOfDay(home.daysOnMarket)),
-        priceChanges: listed.filter((home) => isOfDay(home.lastPriceDropDaysAgo)),
-        previews: previews.filter((home) => isOfDay(home.daysOnMarket)),
+        isNew: isNew.filter(({ daysOnMarket }) => daysOnMarket === daysAgo),
+        priceChanges: listed.filter(({ lastPriceDropDaysAgo }) => lastPriceDropDaysAgo === daysAgo),
+        previews: previews.filter(({ daysOnMarket }) => daysOnMarket === daysAgo),
       };
-      if (countNews(ofDay) > 0) news.set(date, ofDay);
+      if (countNews(ofDay) > 0) news.set(dateText(dayFrom(world.today, -daysAgo)), ofDay);
     }
     return news;
   };
