@@ -93,12 +93,13 @@ export class PointsOfInterestService {
     );
   }
 
-  /** The place leaves the list at once, and in any case. Gives false when the backend still has it. */
+  /** The place leaves the list at once. Gives false when the backend still has it, and then it is back. */
   deletePointOfInterest(userPointOfInterestID: string): Observable<boolean> {
     const takeOff = () => pointsOfInterestStore.update(deleteEntities(userPointOfInterestID));
     return this.isSignedIn().pipe(
       switchMap((isSignedIn) => {
-        const isHere = !isSignedIn || pointsOfInterestStore.getEntity(userPointOfInterestID)?.transient;
+        const place = pointsOfInterestStore.getEntity(userPointOfInterestID);
+        const isHere = !isSignedIn || place?.transient;
         takeOff();
         if (isHere) return of(true);
         return sentRequest(
@@ -107,8 +108,12 @@ export class PointsOfInterestService {
           // A list that came meanwhile may still have had it.
           tap(takeOff),
           map(() => true),
-          // It may have been deleted on another device.
-          catchError((error) => of(isGone(error))),
+          catchError((error) => {
+            // On another device, for instance.
+            const isDeleted = isGone(error);
+            if (!isDeleted && place) pointsOfInterestStore.update(upsertEntities(place));
+            return of(isDeleted);
+          }),
         );
       }),
     );

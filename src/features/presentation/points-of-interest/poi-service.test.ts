@@ -146,7 +146,8 @@ it('brings back a place that the backend refuses to delete', async () => {
   await settled();
   const [place] = places();
 
-  await backend.disturb({ path: '/user/*', method: 'DELETE', status: 500 });
+  // Nor can the list be had anew.
+  await backend.disturb({ path: '/user/points*', status: 500 });
   poiService.deletePointOfInterest(place?.userPointOfInterestID ?? '');
   // Gone before the answer comes, so that nobody presses again.
   expect(places()).toEqual([]);
