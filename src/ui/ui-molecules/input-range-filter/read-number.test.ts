@@ -1,5 +1,5 @@
 import { formatNumber } from '@/domain/shared-formatters/format-number';
-import { readNumber, unfinishedEnd } from './read-number';
+import { readFinished, readNumber, unfinishedEnd } from './read-number';
 
 it.each([
   ['1500000', '1.500.000', 1_500_000],
@@ -21,3 +21,12 @@ it.each(['4.500.000,00 kr.', '4.500.000,-', 'kr. 4.500.000', '4,500,000', '4,5 m
   'takes "%s", put in at once, for 4,5 million',
   (text) => expect(readNumber(text)).toBe(4_500_000),
 );
+
+it.each([
+  ['2,8', 25_000_000, 2_800_000],
+  ['2,8 mio.', 25_000_000, 2_800_000],
+  ['1.500,75', 25_000_000, 1500],
+  ['79,5', 500, 79],
+])('takes a finished "%s" of at most %d for %d', (text, max, number) => {
+  expect(readFinished(text, [0, max])).toBe(number);
+});

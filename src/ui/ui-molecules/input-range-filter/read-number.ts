@@ -9,6 +9,12 @@ export function readNumber(text: string): number {
   return Math.floor(/\d ?mi/i.test(text) ? Math.round(number * MILLION) : number);
 }
 
+/** Where prices go into the millions, nobody means kroner by "1,5". */
+export function readFinished(text: string, [, max]: readonly [number, number]): number {
+  const isInMillions = max >= MILLION && /^\d{1,2},\d/.test(text);
+  return readNumber(isInMillions ? `${text} mio.` : text);
+}
+
 /** What must stay as it is typed, or the next key would make 15 of "1,5" and 2 of "2 mio.". */
 export function unfinishedEnd(text: string): string {
   return /\d((,\d*)? ?m?)$/i.exec(text)?.[1] ?? '';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { toPlace } from '../range-slider/slider-values';
 import type { RangeFieldProps } from './range-field';
-import { readNumber, unfinishedEnd } from './read-number';
+import { readFinished, readNumber, unfinishedEnd } from './read-number';
 
 type Typed = {
   text: string;
@@ -29,7 +29,7 @@ export function useTypedNumber({ value, range, format, onCommit }: RangeFieldPro
   const commit = () => {
     setTyped(undefined);
     if (!typed) onCommit(value);
-    else onCommit(typed.text === '' ? typed.before : toPlace(readNumber(typed.text), range));
+    else onCommit(typed.text === '' ? typed.before : toPlace(readFinished(typed.text, range), range));
   };
   const text = typed?.text;
   const commitForNow = useEffectEvent((typedText: string) => {
