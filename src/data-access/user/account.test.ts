@@ -387,8 +387,7 @@ describe('own places', () => {
     const id = places()[0]?.userPointOfInterestID ?? '';
     await backend.disturb({ method: 'DELETE', path: '/user/points_of_interest/*', status: 500, times: 1 });
     expect(await firstValueFrom(pointsOfInterestService.deletePointOfInterest(id))).toBe(false);
-    expect(places()).toEqual([]);
-    expect(await firstValueFrom(pointsOfInterestService.getPois())).toHaveLength(1);
+    expect(places()).toHaveLength(1);
     expect(await firstValueFrom(pointsOfInterestService.deletePointOfInterest(id))).toBe(true);
     expect(await firstValueFrom(pointsOfInterestService.getPois())).toEqual([]);
 

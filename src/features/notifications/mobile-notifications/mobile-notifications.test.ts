@@ -368,7 +368,9 @@ function newsAboutHomes() {
 
 /** A saved home and a saved search, both with news. */
 async function followHomes() {
-  const { cases } = await firstValueFrom(searchService.searchListCases({ perPage: 1 }));
+  const { cases } = await firstValueFrom(
+    searchService.searchListCases({ perPage: 1, filterOpenHouse: true }),
+  );
   const [listing] = cases;
   if (listing?.address) await firstValueFrom(favoritesService.toggleFavorite(listing.address));
   await firstValueFrom(
