@@ -7,7 +7,7 @@ import {
 import type { CaseStatistic, CasesStatsRequestBodyItem } from '@/api-client/records/statistics';
 import { placeKey } from '../search/find-places';
 import { Chance } from '../world/chance';
-import { priceIndex, pricePerSquareMetre } from '../world/price-level';
+import { priceIndex, pricePerSquareMetre, townFactor } from '../world/price-level';
 import type { Town, World } from '../world/world';
 import { dateText } from './days';
 
@@ -27,13 +27,14 @@ export function marketSeries(item: CasesStatsRequestBodyItem, world: World): Cas
   const addressType = item.addressType === 'villa and terraced house' ? AddressType.Villa : item.addressType;
   const perSquareMetre =
     towns.reduce(
-      (sum, town) => sum + pricePerSquareMetre(addressType, town.municipality) * (town.population + 1),
+      (sum, town) =>
+        sum + pricePerSquareMetre(addressType, town.municipality) * townFactor(town) * (town.population + 1),
       0,
     ) / population;
 
   const market: Market = {
-    perSquareMetre,
-    area: TYPICAL_AREA[item.addressType] ?? 140,
+    perSquareMetre: perSquareMetre * EXTRAS,
+    area: TYPICAL_AREA[item.addressType] ?? 150,
     population,
     // Where homes are dear they are soon sold.
     daysForSale: Math.min(190, Math.max(38, 1_750_000 / perSquareMetre)),
@@ -57,6 +58,9 @@ export function marketSeries(item: CasesStatsRequestBodyItem, world: World): Cas
     };
   });
 }
+
+/** The homes that are sold have a little more to them than an ordinary one. */
+const EXTRAS = 1.08;
 
 const YEAR_MS = 365.25 * 24 * 60 * 60 * 1000;
 
