@@ -8,7 +8,7 @@ const NOTHING_HERE = { title: 'Ingen boliger her', text: 'Zoom ud, eller ændr d
 /** Where there are none beyond the map, either: no other look at it would help. */
 const NOTHING_ANYWHERE = { title: 'Ingen boliger i søgningen', text: 'Prøv at justere kriterierne.' };
 
-/** A circle or a drawing stays where it is, however far people move the map away from it. */
+/** A place is searched as long as some of it is in sight, a circle or a drawing however far people move the map away. */
 const OUTSIDE_AREA = {
   title: 'Ingen boliger her',
   text: 'Du søger i et andet område. Gå tilbage til det, eller fjern det fra søgningen.',

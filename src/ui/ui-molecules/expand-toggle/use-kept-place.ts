@@ -20,6 +20,8 @@ export function useKeptPlace(view: RefObject<ViewInstance | null>, isExpanded: b
   };
 }
 
+/** In its section, as a browser moves a page by itself that has become too short. */
 function topOf(view: ViewInstance | null) {
-  return view?.getBoundingClientRect().top ?? 0;
+  const section = view?.parentElement;
+  return section ? view.getBoundingClientRect().top - section.getBoundingClientRect().top : 0;
 }
