@@ -43,6 +43,6 @@ export function registerAreaRoutes(server: FastifyInstance, world: World) {
     municipalities: world.municipalities.map(municipalityRecord),
   }));
   serveOperation(server, 'getAllCustomAreas', () => ({
-    customAreas: CUSTOM_AREAS.map(({ customAreaID, name }) => ({ customAreaID, name })),
+    customAreas: CUSTOM_AREAS.map((name) => ({ customAreaID: toSlug(name), name })),
   }));
 }

@@ -1,5 +1,5 @@
 import { HttpError } from '../http-error';
-import { CUSTOM_AREAS } from '../world/custom-areas';
+import { customAreasOf } from '../world/custom-areas';
 import type { Home, Road, Town, World } from '../world/world';
 import type { SearchQuery } from './search-query';
 
@@ -56,19 +56,13 @@ function createTownTest(query: SearchQuery): ((town: Town) => boolean) | undefin
       provinces.has(placeKey(town.municipality.province)) ||
       isNamed(town, cities) ||
       zipCodes.some((zipCode) => isInZip(town, zipCode)) ||
-      isInCustomArea(town, customAreas)
+      customAreasOf(town).some((area) => customAreas.has(placeKey(area)))
     );
   };
 }
 
 function isNamed({ city, zip }: Town, names: ReadonlySet<string>) {
   return names.has(placeKey(city)) || names.has(placeKey(zip.name));
-}
-
-function isInCustomArea({ municipality }: Town, names: ReadonlySet<string>) {
-  return CUSTOM_AREAS.some(
-    (area) => names.has(placeKey(area.name)) && area.municipalities.includes(municipality.name),
-  );
 }
 
 export function isInZip({ zip: { code, lastCode = code } }: Town, zipCode: number) {

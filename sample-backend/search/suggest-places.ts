@@ -5,7 +5,7 @@ import type {
 } from '@/api-client/records/location';
 import { provinceNames, spokenName } from '../records/place-names';
 import { toSlug } from '../records/slug';
-import { CUSTOM_AREAS } from '../world/custom-areas';
+import { customAreasOf } from '../world/custom-areas';
 import type { Home, HomeStatus, Road, Town, World } from '../world/world';
 import { isInZip, placeKey, roadsByName } from './find-places';
 import type { SearchQuery } from './search-query';
@@ -52,9 +52,7 @@ export function suggestPlaces(
     municipalities: group(({ municipality }) => municipality.name, townText),
     cities: group(({ city }) => city),
     places: places.map(withMunicipality),
-    customAreas: group(({ municipality }) =>
-      CUSTOM_AREAS.filter((area) => area.municipalities.includes(municipality.name)).map(({ name }) => name),
-    ),
+    customAreas: group(customAreasOf, text, (name) => name.replace('-', ' ')),
     roads: best(text, countRoads(world, text, counts)),
     zipCodes: group(zipLabel, zipTown ? comparable(zipLabel(zipTown)) : text),
     addresses: findAddresses(world, text, counted).map((home) => ({
