@@ -3,6 +3,8 @@ import type { Address } from '@/api-client/records/address';
 import type { Case } from '@/api-client/records/case';
 import type { LocationSearchResult } from '@/api-client/records/location';
 import type { CasePreviewsPage, CasesPage } from '@/api-client/records/search-page';
+import { timelineOf } from '../records/home-history';
+import { marketSeries } from '../records/market-statistics';
 import { createWorld } from '../world/create-world';
 import type { Home } from '../world/world';
 import { registerHomeRoutes } from './register-home-routes';
@@ -219,6 +221,8 @@ describe('suggestions', () => {
     'falkoner alle',
     'Skolevej',
     'Klitbakken Hundested',
+    'Lolland-Falster',
+    'als',
   ])('for "%s" promise as many homes as their search finds', async (text) => {
     const found = await get<LocationSearchResult>('/search/locations/cases', { text });
     const { addresses = [], places = [], ...groups } = found;
@@ -307,6 +311,27 @@ it('tells the same story on the page of a home, in its history and in its addres
   expect(events).toContainEqual(expect.objectContaining({ type: 'open', price: firstPrice }));
   expect(((record.priceCash ?? 0) / firstPrice - 1) * 100).toBeCloseTo(record.priceChangePercentage ?? 0, 0);
 });
+
+it.each(['Lolland', 'Aalborg', 'København'])(
+  'tells of %s how long homes were for sale there on average, as their histories do',
+  async (locationName) => {
+    const sold = world.homes.filter(
+      ({ status, addressType, road }) =>
+        status === 'sold' && addressType === 'condo' && road.town.municipality.name === locationName,
+    );
+    const days = sold.slice(0, 300).flatMap((home) => {
+      const events = timelineOf(home, world.today).toSorted((one, other) => other.at.localeCompare(one.at));
+      const [, closed, open] = events.map(({ type, at }) => ({ type, at: Date.parse(at) }));
+      return closed?.type === 'closed' && open ? [(closed.at - open.at) / (24 * 60 * 60 * 1000)] : [];
+    });
+    const average = days.reduce((sum, count) => sum + count, 0) / days.length;
+
+    const place = { addressType: 'condo', locationType: 'municipality', locationName } as const;
+    const period = { from: '2026-01-01', to: '2026-01-31' };
+    const [month] = marketSeries({ type: 'sold_time_on_market', ...place, ...period }, world);
+    expect(Math.abs((month?.value ?? 0) / average - 1)).toBeLessThan(0.2);
+  },
+);
 
 it('answers "not found" for a home that does not exist', async () => {
   const { status } = await fetch(`${origin}/cases/00000000-0000-4000-a000-000000000000`);

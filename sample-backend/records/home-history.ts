@@ -4,7 +4,13 @@ import type { AddressTimelineEvent } from '@/api-client/records/address-timeline
 import { firstPriceOf } from '../world/build-homes';
 import { Chance } from '../world/chance';
 import { createID } from '../world/ids';
-import { priceIndex } from '../world/price-level';
+import {
+  priceIndex,
+  pricePerSquareMetre,
+  townFactor,
+  usualDaysForSale,
+  usualDiscount,
+} from '../world/price-level';
 import type { Home, World } from '../world/world';
 import { dateText, dayFrom } from './days';
 
@@ -83,12 +89,17 @@ export function timelineOf(home: Home, today: Date): AddressTimelineEvent[] {
     events.push({ at: dayFrom(today, -daysAgo, hour).toISOString(), ...event });
 
   const chance = new Chance(`${home.addressID}/timeline`);
+  const { town } = home.road;
+  const usualDays = usualDaysForSale(
+    pricePerSquareMetre(home.addressType, town.municipality) * townFactor(town),
+  );
   for (const { daysAgo, price, type } of salesOf(home, today)) {
     add(daysAgo, 12, { type: AddressTimelineEventTypeEnum.Sold, price, aux: { type } });
     // A sale within the family needs no realtor.
     if (type !== RegistrationType.Normal || daysAgo > 20 * DAYS_PER_YEAR) continue;
-    const daysForSale = Math.round(chance.between(12, 240));
-    const asked = Math.round((price * chance.between(1, 1.07)) / 5000) * 5000;
+    const daysForSale = Math.round(usualDays * chance.between(0.2, 1.8));
+    const discount = usualDiscount(daysForSale) * chance.between(0.2, 1.8);
+    const asked = Math.round(price / (1 - discount / 100) / 5000) * 5000;
     add(daysAgo + 9, 11, { type: AddressTimelineEventTypeEnum.Closed });
     add(daysAgo + 9 + daysForSale, 9, { type: AddressTimelineEventTypeEnum.Open, price: asked });
   }

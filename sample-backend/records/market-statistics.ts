@@ -7,7 +7,13 @@ import {
 import type { CaseStatistic, CasesStatsRequestBodyItem } from '@/api-client/records/statistics';
 import { placeKey } from '../search/find-places';
 import { Chance } from '../world/chance';
-import { priceIndex, pricePerSquareMetre, townFactor } from '../world/price-level';
+import {
+  priceIndex,
+  pricePerSquareMetre,
+  townFactor,
+  usualDaysForSale,
+  usualDiscount,
+} from '../world/price-level';
 import type { Town, World } from '../world/world';
 import { dateText } from './days';
 
@@ -36,8 +42,7 @@ export function marketSeries(item: CasesStatsRequestBodyItem, world: World): Cas
     perSquareMetre: perSquareMetre * EXTRAS,
     area: TYPICAL_AREA[item.addressType] ?? 150,
     population,
-    // Where homes are dear they are soon sold.
-    daysForSale: Math.min(190, Math.max(38, 1_750_000 / perSquareMetre)),
+    daysForSale: usualDaysForSale(perSquareMetre),
   };
   const measure = MEASURES[item.type];
   return monthsBetween(item.from, item.to).map((start) => {
@@ -98,7 +103,7 @@ function yearlyChange(_market: Market, yearsAgo: number) {
 }
 
 function priceReduction({ daysForSale }: Market) {
-  return -(1.6 + daysForSale / 34);
+  return -usualDiscount(daysForSale);
 }
 
 function townsOf(

@@ -27,6 +27,16 @@ const PRICES: Partial<Record<AddressType, (housePrice: number) => number>> = {
   [AddressType.HolidayPlot]: GROUND,
 };
 
+/** Where homes are dear they are soon sold. */
+export function usualDaysForSale(perSquareMetre: number) {
+  return Math.min(190, Math.max(38, 1_750_000 / perSquareMetre));
+}
+
+/** In per cent: whoever waits for a buyer takes less in the end. */
+export function usualDiscount(daysForSale: number) {
+  return 1.6 + daysForSale / 34;
+}
+
 /** The middle of a large town is dearer, its outskirts are cheaper than their municipality. */
 export function townFactor(town: Town) {
   if (town.character === 'flats') return 1.06;
