@@ -19,6 +19,7 @@ import type { UserPointOfInterest } from '@/api-client/records/point-of-interest
 import { createPointsOfInterestApi } from '@/api-client/setup/factories';
 import { userQuery } from '@/data-access/user/user-query';
 import { oncePerSignIn, signedOut$ } from '@/data-access/user/user-session';
+import { userStore } from '@/data-access/user/user-store';
 import { addOnce } from '@/data-access/utils/add-once';
 import { askAgain } from '@/data-access/utils/ask-again';
 import { isGone } from '@/data-access/utils/is-gone';
@@ -99,6 +100,7 @@ export class PointsOfInterestService {
     return this.isSignedIn().pipe(
       switchMap((isSignedIn) => {
         const place = pointsOfInterestStore.getEntity(userPointOfInterestID);
+        const username = userStore.value.user?.username;
         const isHere = !isSignedIn || place?.transient;
         takeOff();
         if (isHere) return of(true);
@@ -111,7 +113,8 @@ export class PointsOfInterestService {
           catchError((error) => {
             // On another device, for instance.
             const isDeleted = isGone(error);
-            if (!isDeleted && place) pointsOfInterestStore.update(upsertEntities(place));
+            const isTheirs = userStore.value.user?.username === username;
+            if (!isDeleted && place && isTheirs) pointsOfInterestStore.update(upsertEntities(place));
             return of(isDeleted);
           }),
         );

@@ -372,6 +372,15 @@ describe('own places', () => {
     expect([await adding, places()]).toEqual([false, []]);
   });
 
+  it('gives no place to others whose deletion fails after its user has gone', async () => {
+    await firstValueFrom(pointsOfInterestService.addPointOfInterest(...work));
+    const id = places()[0]?.userPointOfInterestID ?? '';
+    await backend.disturb({ method: 'DELETE', path: '/user/points_of_interest/*', status: 500, delayMs: 50 });
+    const deletion = firstValueFrom(pointsOfInterestService.deletePointOfInterest(id));
+    await firstValueFrom(usersService.signOut());
+    expect([await deletion, places()]).toEqual([false, []]);
+  });
+
   it('keeps a deleted place off the list, which may come once more with it meanwhile', async () => {
     await firstValueFrom(pointsOfInterestService.addPointOfInterest(...work));
     const held = places();
