@@ -11,7 +11,7 @@ import { Chance } from '../world/chance';
 import { storeysOf } from '../world/lay-plots';
 import type { Home, Municipality, World } from '../world/world';
 import { dateText, dayFrom } from './days';
-import { propertyNumberOf, registrationsOf, renovatedIn } from './home-history';
+import { propertyNumberOf, registrationsOf, renovatedIn, worthToday } from './home-history';
 import { toSlug } from './slug';
 
 /** What lists, cards and pins need of an address. */
@@ -98,10 +98,11 @@ export function municipalityRecord(municipality: Municipality): MunicipalityReco
 const YEAR_OF_VALUATION = 2022;
 
 /** Cooperative homes and plots have none, nor has a house that did not stand there yet. */
-export function valuationOf({ addressType, yearBuilt, price, sale, seed }: Home) {
+export function valuationOf(home: Home) {
+  const { addressType, yearBuilt, seed } = home;
   const stoodThen = yearBuilt > 0 && yearBuilt < YEAR_OF_VALUATION;
   if (!stoodThen || addressType === AddressType.Cooperative) return undefined;
-  return Math.round(((sale?.price ?? price) * (0.7 + (seed % 30) / 100)) / 1000) * 1000;
+  return Math.round((worthToday(home) * (0.7 + (seed % 30) / 100)) / 1000) * 1000;
 }
 
 export function bfeNumberOf({ index }: Home) {

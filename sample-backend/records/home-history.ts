@@ -1,4 +1,4 @@
-import { AddressTimelineEventTypeEnum, RegistrationType } from '@/api-client/enums';
+import { AddressTimelineEventTypeEnum, AddressType, RegistrationType } from '@/api-client/enums';
 import type { Registration } from '@/api-client/records/address';
 import type { AddressTimelineEvent } from '@/api-client/records/address-timeline';
 import { firstPriceOf } from '../world/build-homes';
@@ -19,14 +19,17 @@ const FIRST_REGISTERED_YEAR = 1992;
 
 type Sale = { daysAgo: number; price: number; type: RegistrationType };
 
-/** Registered sales, the newest one first. */
+/** What a home would be sold for now, whatever was paid for it long ago. */
+export function worthToday({ sale, price, status, monthlyExpense }: Home) {
+  if (sale) return price / priceIndex(sale.daysAgo / DAYS_PER_YEAR);
+  return status === 'toRent' ? monthlyExpense * 250 : price;
+}
+
+/** Registered sales, the newest one first. Shares in a cooperative are in no register. */
 function salesOf(home: Home, today: Date): readonly Sale[] {
+  if (home.addressType === AddressType.Cooperative) return [];
   const chance = new Chance(`${home.addressID}/sales`);
-  const worthToday = home.sale
-    ? home.price / priceIndex(home.sale.daysAgo / DAYS_PER_YEAR)
-    : home.status === 'toRent'
-      ? home.monthlyExpense * 250
-      : home.price;
+  const worth = worthToday(home);
   const oldest = Math.min(
     (today.getFullYear() - FIRST_REGISTERED_YEAR) * DAYS_PER_YEAR,
     (today.getFullYear() - home.yearBuilt - 1) * DAYS_PER_YEAR,
@@ -37,7 +40,7 @@ function salesOf(home: Home, today: Date): readonly Sale[] {
   for (;;) {
     daysAgo += Math.round(chance.between(2.5, 17) * DAYS_PER_YEAR);
     if (daysAgo > oldest) return sales;
-    const price = worthToday * priceIndex(daysAgo / DAYS_PER_YEAR) * chance.between(0.88, 1.12);
+    const price = worth * priceIndex(daysAgo / DAYS_PER_YEAR) * chance.between(0.88, 1.12);
     const type = chance.happens(0.9) ? RegistrationType.Normal : RegistrationType.Family;
     sales.push({ daysAgo, price: Math.round(price / 5000) * 5000, type });
   }
