@@ -6,7 +6,7 @@ import { journey } from './harness/journey';
 import { middleOf, type Place, type Point, placeAt, pointOf, zoomTo } from './harness/map';
 import { restart } from './harness/navigation';
 import { pressIfThere } from './harness/press-if-there';
-import { pause } from './harness/rest';
+import { pause, placeAtRest } from './harness/rest';
 import { toastPasses } from './harness/toasts';
 
 type Kind = { tab: string; homes: string; canBeSaved: boolean };
@@ -106,6 +106,42 @@ journey('The map stays in its place where it can’t be zoomed any farther', asy
     deepEqual(await inPixels(), before);
   }
 });
+
+journey(
+  'The map follows a finger whose pin goes meanwhile, and leaves the next finger alone',
+  async ({ page }) => {
+    await page.getByRole('button', { name: 'Søg på kort' }).click();
+    const map = page.getByRole('region', { name: 'Kort' });
+    await zoomTo(page, map, QUARTER, STREET_ZOOM);
+    const pin = map.getByRole('button').first();
+    await pin.waitFor();
+    // Time to put a finger on the pin before the homes of the larger area take its place.
+    await page.request.post('/control/rules', { data: { path: FOR_SALE.homes, delayMs: 2000 } });
+    while ((await pointOf(map, QUARTER)).zoom > STREET_ZOOM - 3) {
+      await page.mouse.wheel(0, 400);
+      await pause(page, REACTION_MS);
+    }
+    const { x, y } = await middleOf(pin);
+    const before = await pointOf(map, QUARTER);
+    const browser = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+      browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+    await touch('touchStart', { x, y });
+    await pin.waitFor({ state: 'detached' });
+    await touch('touchMove', { x: x + 50, y });
+    await touch('touchMove', { x: x + 100, y });
+    await pause(page, REACTION_MS);
+    const movedBy = (await pointOf(map, QUARTER)).x - before.x;
+    ok(Math.abs(movedBy - 100) < 5, `The map has moved by ${movedBy}`);
+    await touch('touchEnd');
+
+    await page.getByRole('button', { name: 'Filtre' }).click();
+    const price = page.getByRole('slider', { name: 'Pris til' });
+    const { y: priceAt } = await placeAtRest(price);
+    await moveFingers(page, { from: { x: 12, y: 600 }, to: { x: 12, y: 300 } });
+    ok((await placeAtRest(price)).y < priceAt);
+  },
+);
 
 type Home = Place & { road: string };
 

@@ -2,6 +2,7 @@ import type * as Leaflet from 'leaflet';
 import { type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { settings } from '@/settings';
+import { hearLostFingers } from './hear-lost-fingers';
 import {
   type LeafletMap,
   LeafletMapContext,
@@ -122,6 +123,7 @@ function useLeafletMap(container: RefObject<HTMLDivElement | null>, props: MapVi
       };
       watchTouches(element, touches, closing.signal);
       hearOwnDoubleTapsOnly(element, closing.signal);
+      hearLostFingers(element, closing.signal);
       setDrawn(created);
     };
 
