@@ -61,7 +61,11 @@ function useIsUnderHeader(row: RefObject<ViewInstance | null>) {
   const [isUnderHeader, setIsUnderHeader] = useState(false);
   useEffect(() => {
     const observer = new IntersectionObserver(
-      ([entry]) => entry && setIsUnderHeader(entry.boundingClientRect.top < HEADER),
+      (entries) => {
+        // A busy browser tells of several moves at once, the newest last.
+        const entry = entries.at(-1);
+        if (entry) setIsUnderHeader(entry.boundingClientRect.top < HEADER);
+      },
       { rootMargin: `-${HEADER}px 0px 0px`, threshold: 1 },
     );
     observer.observe(elementOf(row));
