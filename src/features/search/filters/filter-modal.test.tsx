@@ -1,4 +1,4 @@
-import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { NavigationContainer, StackActions, useIsFocused } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
@@ -9,6 +9,7 @@ import { mobileSearchService } from '@/services/mobile-search/mobile-search-serv
 import type { MobileSearchState } from '@/services/mobile-search/mobile-search-state';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { reset, setProps } from '@/state/entity-store';
+import { IsOnScreen } from '@/ui/hosts/is-on-screen';
 import { SheetHost } from '@/ui/hosts/sheet-host/sheet-host';
 import { FilterModal } from './filter-modal';
 
@@ -150,7 +151,7 @@ it('opens once, also when the same screen lies further down', () => {
   open();
   act(() => navigationRef.dispatch(StackActions.push('Search')));
   act(() => jest.runOnlyPendingTimers());
-  expect(screen.getAllByText('Filtre', { includeHiddenElements: true })).toHaveLength(1);
+  expect(screen.getAllByText('Filtre')).toHaveLength(1);
 });
 
 function open(changes: Partial<SearchFilters> = {}) {
@@ -171,10 +172,10 @@ function open(changes: Partial<SearchFilters> = {}) {
 
 function Filters() {
   return (
-    <>
+    <IsOnScreen value={useIsFocused()}>
       <FilterModal opener="other" />
       <FilterModal opener="search" />
-    </>
+    </IsOnScreen>
   );
 }
 

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { LOCATION_FIELDS } from '@/domain/shared-utils/tagged-fields';
 import { navigate } from '@/foundation/mobile-app-state/navigation-ref';
 import { keyboard } from '@/platform/keyboard/keyboard';
@@ -22,11 +21,9 @@ type FilterModalProps = {
 export function FilterModal({ opener, onClose }: FilterModalProps) {
   const isOpen = useStored(mobileSearchQuery.ui.showFilters$);
   const openedFrom = useStored(mobileSearchQuery.ui.filtersOpener$);
-  // An earlier search screen may still lie below the results.
-  const isOnTop = useIsFocused();
   return (
     <FilteringSheet
-      isVisible={isOpen && isOnTop && openedFrom === opener}
+      isVisible={isOpen && openedFrom === opener}
       mainAction={<ShowResults onPress={showResults} />}
       onClose={() => {
         close();

@@ -15,6 +15,8 @@ export type OpenSheet = {
   content: ReactNode;
   /** On its way out: it can be seen, but no longer used. */
   isLeaving: boolean;
+  /** Another screen covers the one that it belongs to. It comes back as it was, with all that was typed into it. */
+  isWaiting?: boolean;
   /** The back button, the Escape key and a pull ask for this. Without it, only the content leads out. */
   onClose?: () => void;
   onBackdropPress?: () => void;

@@ -3,7 +3,7 @@ import { addEntities, deleteEntities, upsertEntities } from '@/state/entity-stor
 import { IsOnScreen } from '../is-on-screen';
 import { type OpenSheet, openSheets } from './open-sheets';
 
-type OverlayProps = Omit<OpenSheet, 'id' | 'content' | 'isLeaving'> & {
+type OverlayProps = Omit<OpenSheet, 'id' | 'content' | 'isLeaving' | 'isWaiting'> & {
   isVisible: boolean;
   children: ReactNode;
 };
@@ -19,18 +19,19 @@ export function Overlay({ isVisible, children, ...sheet }: OverlayProps) {
 
   useLayoutEffect(() => {
     if (isVisible && isOnScreen)
-      openSheets.update(addEntities({ ...sheet, id, content: children, isLeaving: false }));
-    else leave(id);
+      openSheets.update(addEntities({ ...sheet, id, content: children, isLeaving: false, isWaiting: false }));
+    else leave(id, isVisible);
   });
   useEffect(() => () => leave(id), [id]);
 
   return null;
 }
 
-/** The host takes it away once it is out of sight. */
-function leave(id: string) {
-  if (openSheets.getEntity(id)?.isLeaving === false) {
-    openSheets.update(upsertEntities({ id, isLeaving: true }));
+/** The host takes it away once it is out of sight, unless it waits there. */
+function leave(id: string, isWaiting = false) {
+  const sheet = openSheets.getEntity(id);
+  if (sheet && (!sheet.isLeaving || sheet.isWaiting !== isWaiting)) {
+    openSheets.update(upsertEntities({ id, isLeaving: true, isWaiting }));
   }
 }
 

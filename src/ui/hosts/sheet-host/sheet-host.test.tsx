@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text, TextInput, View } from 'react-native';
 import { installBackButton } from '@/platform/back-button/back-button';
+import { IsOnScreen } from '../is-on-screen';
 import { Dialog } from '../sheet/dialog';
 import { Sheet } from '../sheet/sheet';
 import { SheetHost } from './sheet-host';
@@ -95,6 +96,33 @@ it('takes a sheet away with the screen that showed it', () => {
   );
   expect(screen.getByText('Kort')).toBeOnTheScreen();
   expect(screen.queryByText('Nulstil')).toBeNull();
+});
+
+it('keeps what was typed into a sheet while another screen covers its own, unless it is closed there', () => {
+  const show = (isOnScreen: boolean, isVisible = true) => (
+    <SheetHost>
+      <Text>Kort</Text>
+      <IsOnScreen value={isOnScreen}>
+        <Sheet title="Navn" isVisible={isVisible}>
+          <TextInput aria-label="Søgningens navn" />
+        </Sheet>
+      </IsOnScreen>
+    </SheetHost>
+  );
+  const { rerender } = render(show(true));
+  const field = screen.getByLabelText('Søgningens navn');
+  rerender(show(false));
+  act(() => jest.runOnlyPendingTimers());
+  expect(screen.getByText('Kort')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Søgningens navn')).toBeNull();
+  rerender(show(true));
+  expect(screen.getByLabelText('Søgningens navn')).toBe(field);
+
+  rerender(show(false));
+  act(() => jest.runOnlyPendingTimers());
+  rerender(show(false, false));
+  act(() => jest.runOnlyPendingTimers());
+  expect(screen.queryByLabelText('Søgningens navn', { includeHiddenElements: true })).toBeNull();
 });
 
 it('opens the sheets of a host that takes the place of another', () => {

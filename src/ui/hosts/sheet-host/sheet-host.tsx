@@ -26,9 +26,13 @@ export function SheetHost({ children }: { children?: ReactNode }) {
         {children}
       </Covered>
       {sheets.length > 0 && (
-        <SafeArea pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+        <SafeArea style={styles.above}>
           {sheets.map((sheet, index) => (
-            <Covered key={sheet.id} isCovered={index < uppermost} style={StyleSheet.absoluteFill}>
+            <Covered
+              key={sheet.id}
+              isCovered={index < uppermost || sheet.isWaiting === true}
+              style={StyleSheet.absoluteFill}
+            >
               <FailAlone onFail={() => dropSheet(sheet)}>
                 <SheetLayer sheet={sheet} />
               </FailAlone>
@@ -42,4 +46,6 @@ export function SheetHost({ children }: { children?: ReactNode }) {
 
 const styles = StyleSheet.create({
   below: { flex: 1 },
+  // Not as a property, which the provider of safe areas does not pass on in browsers.
+  above: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, {
@@ -14,6 +14,7 @@ import { backButton } from '@/platform/back-button/back-button';
 import { device } from '@/platform/device/device';
 import { useDimensions } from '@/platform/device/use-dimensions';
 import { AboveKeyboard } from '@/platform/keyboard/above-keyboard';
+import { INVISIBLE } from '@/ui/ui-atoms/behind/out-of-sight';
 import { DOUBLE_TAP_MS } from '@/ui/ui-atoms/press-area/double-tap';
 import { forgetPress } from '@/ui/ui-atoms/press-area/forget-press';
 import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
@@ -36,7 +37,9 @@ const FLING_TO_CLOSE = 900;
 
 /** One sheet or dialog with its backdrop: comes in, follows the finger, and leaves. */
 export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
-  const { id, label, placement, content, isLeaving, onClose, onBackdropPress, canBePulled = false } = sheet;
+  const { id, label, placement, content, onClose, onBackdropPress, canBePulled = false } = sheet;
+  const { isLeaving, isWaiting = false } = sheet;
+  const [isAway, setIsAway] = useState(false);
   const panel = useRef<ViewInstance>(null);
   const insets = useSafeAreaInsets();
   const isShort = useDimensions('window').height < SHORT_WINDOW;
@@ -55,9 +58,12 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
       return;
     }
     presence.set(withTiming(0, { duration: LEAVE_MS, easing: Easing.out(Easing.quad) }));
-    const timer = setTimeout(() => removeSheet(id), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, [id, isLeaving, presence, shield]);
+    const timer = setTimeout(() => (isWaiting ? setIsAway(true) : removeSheet(id)), DOUBLE_TAP_MS);
+    return () => {
+      clearTimeout(timer);
+      setIsAway(false);
+    };
+  }, [id, isLeaving, isWaiting, presence, shield]);
 
   const close = useEffectEvent(() => onClose?.());
   useEffect(() => {
@@ -110,8 +116,9 @@ export function SheetLayer({ sheet }: { sheet: OpenSheet }) {
       // Like the room around the panel, or phones would move the whole sheet to other views when it begins to leave.
       collapsable={false}
       // The second half of a double tap must not reach what lies below either.
-      pointerEvents={isLeaving ? 'box-only' : 'auto'}
-      style={StyleSheet.absoluteFill}
+      pointerEvents={isAway ? 'none' : isLeaving ? 'box-only' : 'auto'}
+      // Its shadow would still be seen.
+      style={[StyleSheet.absoluteFill, isAway && INVISIBLE]}
     >
       <Animated.View style={[styles.backdrop, backdropStyle]} />
       <PressArea
