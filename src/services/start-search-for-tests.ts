@@ -1,11 +1,13 @@
 import { loadOnDevice } from '@/foundation/load-on-device-for-tests';
 import type { Device } from '@/platform/device/device';
+import type { Foreground } from '@/platform/foreground/foreground';
 import type { KeyValueStorage } from '@/platform/storage/storage';
 
 type Start<More> = {
   origin?: string;
   device?: Partial<Device>;
   storage?: KeyValueStorage;
+  foreground?: Partial<Foreground>;
   /** Loads what else a test needs of the same start. */
   more?: () => More;
 };
@@ -13,10 +15,17 @@ type Start<More> = {
 let endStarted: (() => void)[] = [];
 
 /** The search as a start of the app makes it, on a phone unless told otherwise. */
-export function startSearch<More = object>({ origin = '', device = {}, storage, more }: Start<More> = {}) {
+export function startSearch<More = object>({
+  origin = '',
+  device = {},
+  storage,
+  foreground,
+  more,
+}: Start<More> = {}) {
   process.env.EXPO_PUBLIC_SAMPLE_BACKEND = origin;
   return loadOnDevice(device, () => {
     if (storage) require('@/platform/storage/storage').installStorage(storage);
+    if (foreground) require('@/platform/foreground/foreground').installForeground(foreground);
     letItEnd();
     return {
       ...(require('./mobile-search/mobile-search-store') as typeof import('./mobile-search/mobile-search-store')),

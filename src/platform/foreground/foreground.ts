@@ -5,6 +5,8 @@ export type Foreground = {
   onChange: (listener: () => void) => () => void;
   /** People come back to the app. */
   onReturn: (listener: () => void) => () => void;
+  /** People leave the app, which may end without another word. */
+  onLeave: (listener: () => void) => () => void;
   /** Whether it was out of sight for so long that the system has put it to sleep. Takes the time as `Date.now` gives it. */
   hasSleptSince: (time: number) => boolean;
 };
@@ -13,6 +15,7 @@ export const foreground: Foreground = {
   isBehindTheScenes: () => false,
   onChange: () => () => {},
   onReturn: () => () => {},
+  onLeave: () => () => {},
   hasSleptSince: () => false,
 };
 

@@ -1,4 +1,4 @@
-import { AppState, Platform } from 'react-native';
+import { AppState, type AppStateStatus, Platform } from 'react-native';
 import type { Foreground } from './foreground';
 
 // Android has no screen to draw on at such a start.
@@ -30,11 +30,14 @@ export const phoneForeground: Foreground = {
     const subscription = AppState.addEventListener('change', listener);
     return () => subscription.remove();
   },
-  onReturn: (listener) => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') listener();
-    });
-    return () => subscription.remove();
-  },
+  onReturn: (listener) => onState('active', listener),
+  onLeave: (listener) => onState('background', listener),
   hasSleptSince: (time) => isAsleep() || wokeAt >= time,
 };
+
+function onState(awaited: AppStateStatus, listener: () => void) {
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state === awaited) listener();
+  });
+  return () => subscription.remove();
+}

@@ -15,8 +15,10 @@ import type { SearchFilters } from '@/domain/search/search-filters';
 import type { UserSearch } from '@/domain/search/user-search';
 import { serializeUserSearches } from '@/domain/shared-utils/user-searches-text';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
+import { appStore } from '@/foundation/mobile-app-state/app-store';
 import { mobileFormatSearchName } from '@/foundation/mobile-utils/mobile-format-search-name';
 import type { RouteName } from '@/foundation/routes';
+import { foreground } from '@/platform/foreground/foreground';
 import { randomId } from '@/platform/random-id/random-id';
 import { setProp, setProps } from '@/state/entity-store';
 import { isSameSearch } from '../mobile-search/is-same-search';
@@ -87,6 +89,9 @@ class SearchRecording {
     seenSearch$.subscribe(() => {
       this.store();
       mobileSearchService.updateQuery('');
+    });
+    foreground.onLeave(() => {
+      if (isBeingChosen()) this.store();
     });
     // The search service has heard this first and put the drawn area into the filters.
     mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => this.store());
@@ -168,6 +173,13 @@ const seenSearch$ = mobileSearchQuery.filters$.pipe(
     ]).pipe(first(([screen, isSeen]) => screen === ('SearchResults' satisfies RouteName) && isSeen)),
   ),
 );
+
+/** Places and filters whose homes nobody has looked at yet. */
+function isBeingChosen() {
+  const { filters, ui, activeFiltersCount } = mobileSearchStore.value;
+  const isAtStart = appStore.value.currentScreen === ('Search' satisfies RouteName);
+  return (ui.showFilters || isAtStart) && (hasArea(filters) || activeFiltersCount > 0);
+}
 
 function isRefined(before: Partial<SearchFilters>, now: SearchFilters) {
   return before.scope === now.scope && (!hasArea(before) || isSomeOfAreaLeft(before, now));

@@ -114,6 +114,38 @@ describe('recent searches', () => {
     expect(names('unsavedSearches')).toEqual(['Aarhus, villa', 'Odense, alle boligtyper']);
   });
 
+  it('hold what was being chosen when the app was left, and leave the saved search as it was', () => {
+    const leaving = new Subject<void>();
+    const app = start({
+      foreground: {
+        onLeave: (listener) => {
+          leaving.subscribe(listener);
+          return () => {};
+        },
+      },
+    });
+    const { appService, mobileSearchService, userSearchesService, userSearchesStore, names } = app;
+    appService.setCurrentScreen('Search');
+    leaving.next();
+    expect(names('unsavedSearches')).toEqual([]);
+    mobileSearchService.addSearchTag(aarhus);
+    leaving.next();
+    expect(names('unsavedSearches')).toEqual(['Aarhus, alle boligtyper']);
+
+    const saved = { ...villaInOdense, isSaved: true };
+    userSearchesStore.update(setProp('savedSearches', [saved]));
+    userSearchesService.search(saved);
+    appService.setCurrentScreen('SearchResults');
+    mobileSearchService.updateUI({ showFilters: true });
+    leaving.next();
+    expect(names('unsavedSearches')).toHaveLength(1);
+    mobileSearchService.updateFilters({ addressTypes: ['condo'] });
+    leaving.next();
+    mobileSearchService.updateFilters({ addressTypes: ['villa', 'condo'] });
+    expect(names('savedSearches')).toEqual(['Villa i Odense']);
+    expect(names('unsavedSearches')).toEqual(['Odense, villa, ejerlejlighed', 'Aarhus, alle boligtyper']);
+  });
+
   it('give way to a saved one that asks for the same homes', async () => {
     const query = { scope: 'ON_MARKET', municipalities: ['Odense'] } as const;
     const saved: UserSearch = { ...villaInOdense, query, isSaved: true };
