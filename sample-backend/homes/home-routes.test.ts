@@ -1,4 +1,5 @@
 import fastify from 'fastify';
+import type { Address } from '@/api-client/records/address';
 import type { Case } from '@/api-client/records/case';
 import type { LocationSearchResult } from '@/api-client/records/location';
 import type { CasePreviewsPage, CasesPage } from '@/api-client/records/search-page';
@@ -165,6 +166,25 @@ describe('a search for homes for sale', () => {
     expect(distances).toEqual([...distances].sort((one, other) => one - other));
     expect(distances[0]).toBeLessThan(1000);
   });
+});
+
+it('finds a sold home by each of its sales, with the price and the day of that one', async () => {
+  type Sold = { addresses?: Address[]; totalHits: number };
+  const soldIn = async (yearSoldFrom: string, yearSoldTo: string) => {
+    const query = { municipalities: 'Samsø', yearSoldFrom, yearSoldTo, per_page: '1000' };
+    const { addresses = [] } = await get<Sold>('/search/list/addresses', query);
+    return new Map(addresses.map(({ addressID, registrations }) => [addressID, registrations?.[0]]));
+  };
+  const homes = world.homes.filter(
+    ({ status, road }) => status === 'sold' && road.town.municipality.name === 'Samsø',
+  );
+  const found = [await soldIn('2010', '2014'), await soldIn('1992', '2100')] as const;
+  for (const { addressID } of homes) {
+    const { registrations = [] } = await get<Address>(`/addresses/${addressID}`);
+    const inPeriod = registrations.find(({ date = '' }) => date >= '2010' && date < '2015');
+    expect(found.map((sales) => sales.get(addressID))).toEqual([inPeriod, registrations[0]]);
+  }
+  expect(found[0].size).toBeGreaterThan(1);
 });
 
 it.each(['/search/list/cases', '/search/list/rentals', '/search/list/addresses', '/search/list/previews'])(

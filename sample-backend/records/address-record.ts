@@ -16,7 +16,7 @@ import { toSlug } from './slug';
 
 /** What lists, cards and pins need of an address. */
 export function addressSummary(home: Home, world: World): Address {
-  return { ...addressFacts(home, world), registrations: registrationsOf(home, world.today) };
+  return { ...addressFacts(home, world), registrations: registrationsOf(home, world) };
 }
 
 /** The address of a listing on a card, which leaves out earlier sales. */

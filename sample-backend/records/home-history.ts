@@ -11,7 +11,7 @@ import {
   usualDaysForSale,
   usualDiscount,
 } from '../world/price-level';
-import type { Home } from '../world/world';
+import type { Home, World } from '../world/world';
 import { dateText, dayFrom } from './days';
 
 const DAYS_PER_YEAR = 365.25;
@@ -46,10 +46,17 @@ function salesOf(home: Home, today: Date): readonly Sale[] {
   }
 }
 
-export function registrationsOf(home: Home, today: Date): Registration[] {
+/** A sold home as each of its buyers found it, the latest one first. */
+export function atEachSale(home: Home, today: Date): Home[] {
+  return salesOf(home, today).map((sale) => ({ ...home, price: sale.price, sale }));
+}
+
+/** The newest one first. A home that was found by an earlier sale has none after that. */
+export function registrationsOf(home: Home, { homes, today }: World): Registration[] {
   const area = home.livingArea || home.lotArea;
   const chance = new Chance(`${home.addressID}/registrations`);
-  return salesOf(home, today).map(({ daysAgo, price, type }) => ({
+  const sales = salesOf(homes[home.index] ?? home, today);
+  const registrations = sales.map(({ daysAgo, price, type }) => ({
     registrationID: createID(chance),
     type,
     date: dateText(dayFrom(today, -daysAgo)),
@@ -59,6 +66,7 @@ export function registrationsOf(home: Home, today: Date): Registration[] {
     municipalityCode: home.road.town.municipality.code,
     propertyNumber: propertyNumberOf(home),
   }));
+  return registrations.slice(sales.filter(({ daysAgo }) => daysAgo < (home.sale?.daysAgo ?? 0)).length);
 }
 
 export function propertyNumberOf({ seed }: Home) {

@@ -20,7 +20,10 @@ const DEFAULT_SORTING: Record<HomeStatus, Sorting> = {
 export function findHomes(world: World, status: HomeStatus, query: SearchQuery): readonly Home[] {
   const matches = createHomeFilter(world, query);
   const { sortBy, isAscending } = sortingOf(status, query);
-  const found = homesInOrder(world, sortBy, status).filter(matches);
+  const isOfPeriod = status === 'sold' && (query.has('yearSoldFrom') || query.has('yearSoldTo'));
+  const found = isOfPeriod
+    ? latestOfEachHome(homesInOrder(world, sortBy, 'everySale').filter(matches))
+    : homesInOrder(world, sortBy, status).filter(matches);
 
   const [longitude, latitude] = query.list('sortByDistanceCenter').map(Number);
   if (sortBy === 'distance' && longitude !== undefined && latitude !== undefined) {
@@ -29,6 +32,16 @@ export function findHomes(world: World, status: HomeStatus, query: SearchQuery):
     found.sort((one, other) => (distances.get(one) ?? 0) - (distances.get(other) ?? 0));
   }
   return isAscending ? found : found.reverse();
+}
+
+/** A home that was sold several times in a period stands there once. */
+function latestOfEachHome(sales: readonly Home[]) {
+  const latest = new Map<number, Home>();
+  const daysAgo = (home?: Home) => home?.sale?.daysAgo ?? Infinity;
+  for (const home of sales) {
+    if (daysAgo(home) < daysAgo(latest.get(home.index))) latest.set(home.index, home);
+  }
+  return sales.filter((home) => latest.get(home.index) === home);
 }
 
 /** The page that the query asks for, counted from 1. */

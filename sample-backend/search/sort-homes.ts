@@ -1,5 +1,6 @@
 import { areaPriceOf } from '../records/area-price';
 import { financingOf } from '../records/financing';
+import { atEachSale } from '../records/home-history';
 import type { Home, HomeStatus, World } from '../world/world';
 
 /** Sort keys of all searches. "createdAt" counts days like the time on the market. */
@@ -32,21 +33,27 @@ const BY_ADDRESS = ['address', 'road'];
 
 const orders = new WeakMap<World, Map<string, readonly Home[]>>();
 
+/** In "everySale", a sold home stands once for each of its sales. */
+type Group = HomeStatus | 'everySale';
+
 /**
- * The homes of a status, or all, in ascending order of a sort key, those of equal value always in the same order,
+ * The homes of a group, or all, in ascending order of a sort key, those of equal value always in the same order,
  * so that no page repeats a home of another one. Sorted once for each key, as a search then only has to walk along.
  */
-export function homesInOrder(world: World, sortBy: string, status?: HomeStatus): readonly Home[] {
+export function homesInOrder(world: World, sortBy: string, group?: Group): readonly Home[] {
   const known = orders.get(world) ?? new Map<string, readonly Home[]>();
   orders.set(world, known);
-  const key = `${status}/${sortBy}`;
-  const order = known.get(key) ?? sortHomes(homesWith(world, status), sortBy);
+  const key = `${group}/${sortBy}`;
+  const order = known.get(key) ?? sortHomes(homesOf(world, group), sortBy);
   known.set(key, order);
   return order;
 }
 
-function homesWith({ homes }: World, status?: HomeStatus) {
-  return status ? homes.filter((home) => home.status === status) : homes;
+function homesOf({ homes, today }: World, group?: Group) {
+  if (!group) return homes;
+  const status = group === 'everySale' ? 'sold' : group;
+  const found = homes.filter((home) => home.status === status);
+  return group === 'everySale' ? found.flatMap((home) => atEachSale(home, today)) : found;
 }
 
 function sortHomes(homes: readonly Home[], sortBy: string): readonly Home[] {
