@@ -74,12 +74,18 @@ export function fetchMapPinsDetails(ids: readonly string[], { scope }: SearchFil
     const record$: Observable<object | null> = isCase
       ? casesService.fetchById(id)
       : addressesService.fetchAddressByAddressID(id);
-    return record$.pipe(map((record): MapPinDetail => ({ ...record, id })));
+    return record$.pipe(map((record): MapPinDetail => ({ ...record, ...salesOnMap(id), id })));
   });
   return forkJoin(details).pipe(
     tap((pins) => mobileSearchStore.update(setProp('selectedMapPins', pins))),
     orLog('Failed to fetch map pins details due to:'),
   );
+}
+
+/** Of a home that was sold several times, the card names the sale that was looked for, as its pin does. */
+function salesOnMap(addressID: string) {
+  const pin = mobileSearchStore.value.mapResults.sold?.flat().find(({ id }) => id === addressID);
+  return pin && 'registrations' in pin ? { registrations: pin.registrations } : {};
 }
 
 /** All at once, or there would be pins for a moment where there are too many homes for them. */

@@ -705,6 +705,19 @@ describe('the map', () => {
     expect(store.value.selectedMapPins[0]).toHaveProperty('caseID', pressed[0]);
   });
 
+  it('tells of a home that was sold several times the sale that was looked for', async () => {
+    const { mobileSearchService: service, mobileSearchStore: store } = await start();
+    service.setFilters({ scope: 'sold', municipalities: [{ name: 'Samsø' }] });
+    service.updateFilters({ view: 'map', yearSoldFrom: 2010, yearSoldTo: 2013 });
+    await until(() => (store.value.mapResults.sold ?? []).length > 0);
+    const pressed = store.value.mapResults.sold?.flat().map(({ id }) => id) ?? [];
+    service.updateSelectedMapPinIds(pressed.slice(0, 5));
+    await until(() => store.value.selectedMapPins.length > 0);
+    for (const pin of store.value.selectedMapPins) {
+      expect(pin).toHaveProperty('registrations.0.date', expect.stringMatching(/^201[0-3]/));
+    }
+  });
+
   it('searches within the line that a finger drew, in place of what was chosen before', async () => {
     const { mobileSearchService: service, mobileSearchStore: store } = await start();
     service.addSearchTag(aarhus);
