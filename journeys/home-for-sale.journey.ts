@@ -39,10 +39,14 @@ journey('All about a home for sale, and about one like it', async ({ page }) => 
   await section(page, 'Skoler tæt på boligen').scrollIntoViewIfNeeded();
   await button(page, 'Vis flere').click();
   await pause(page, DOUBLE_TAP_MS);
-  await button(page, 'Vis færre').click();
-  // Not among what stands below the schools.
-  const folded = await placeAtRest(button(page, 'Vis flere'));
-  ok(folded.y > 0 && folded.y < 844, `at ${folded.y}`);
+  // In one go, as on a busy phone, where the app hears of the scrolling only after the press.
+  const foldedAt = await button(page, 'Vis færre').evaluate((toggle: HTMLElement) => {
+    toggle.scrollIntoView();
+    const { top } = toggle.getBoundingClientRect();
+    toggle.click();
+    return top;
+  });
+  equal((await placeAtRest(button(page, 'Vis flere'))).y, foldedAt);
   await page.getByRole('tab', { name: 'Privatskoler' }).click();
   await page.getByText('Karaktergns.').first().waitFor();
 

@@ -20,8 +20,6 @@ export function useKeptPlace(view: RefObject<ViewInstance | null>, isExpanded: b
   };
 }
 
-/** In its section, as a browser moves a page by itself that has become too short. */
 function topOf(view: ViewInstance | null) {
-  const section = view?.parentElement;
-  return section ? view.getBoundingClientRect().top - section.getBoundingClientRect().top : 0;
+  return view?.getBoundingClientRect().top ?? 0;
 }

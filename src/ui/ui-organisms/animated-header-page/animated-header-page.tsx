@@ -36,13 +36,11 @@ export function AnimatedHeaderPage({
   onTransparencyChange = doNothing,
 }: AnimatedHeaderPageProps) {
   const scroller = useRef<Animated.ScrollView>(null);
-  const offset = useSharedValue(0);
   const isScrolled = useSharedValue(false);
   const { statusBarHeight, height } = useHeaderHeight();
 
   // Beside the scrolling itself, so that the header keeps up however busy the app is.
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    offset.set(contentOffset.y);
     const isPastOffset = contentOffset.y > scrollOffset;
     isScrolled.set(isPastOffset);
     scheduleOnRN(onTransparencyChange, !isPastOffset);
@@ -56,10 +54,11 @@ export function AnimatedHeaderPage({
     return { opacity: withTiming(isSolid ? 1 : 0), pointerEvents: isSolid ? 'auto' : 'none' };
   });
 
-  const scrollPage = useCallback(
-    (by: number) => scroller.current?.scrollTo({ y: offset.get() + by, animated: false }),
-    [offset],
-  );
+  const scrollPage = useCallback((by: number) => {
+    // Asked now: what is told of the scrolling may come later than the press that follows it.
+    const offset = scroller.current?.getNativeScrollRef()?.scrollTop ?? 0;
+    scroller.current?.scrollTo({ y: offset + by, animated: false });
+  }, []);
 
   return (
     <View style={styles.page}>
