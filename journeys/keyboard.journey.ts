@@ -1,9 +1,10 @@
 import { equal, ok } from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
+import { DOUBLE_TAP_MS } from '../src/ui/ui-atoms/press-area/double-tap';
 import { createAccount } from './harness/account';
 import { journey } from './harness/journey';
 import { openRoute } from './harness/navigation';
-import { allAnswered, placeAtRest } from './harness/rest';
+import { allAnswered, pause, placeAtRest } from './harness/rest';
 
 const PHONE = { width: 360, height: 740 };
 const ABOVE_KEYBOARD = 440;
@@ -54,6 +55,21 @@ for (const [whatItDoes, leaveRoom] of Object.entries(KEYBOARDS)) {
     { expectedMessages: [/status of 400/] },
   );
 }
+
+journey('Whoever is new reaches all places that the introduction suggests', async ({ page }) => {
+  await openRoute(page, 'OnboardingFlow');
+  const goOn = page.getByRole('button', { name: /^Fortsæt - / });
+  await goOn.waitFor();
+  await pause(page, DOUBLE_TAP_MS);
+  await goOn.click();
+  await page.getByPlaceholder('Søg på vej').first().fill('Aarhus');
+  await page
+    .getByRole('button', { name: /^Aarhus/ })
+    .first()
+    .hover();
+  await page.mouse.wheel(0, 1000);
+  ok(await isInSight(page.getByRole('button', { name: /^8210 Aarhus V/ })));
+});
 
 /** Above the keyboard, and not beneath anything else. */
 async function isInSight(element: Locator) {

@@ -8,7 +8,6 @@ import type {
 } from '@/api-client/records/address';
 import type { Municipality as MunicipalityRecord } from '@/api-client/records/municipality';
 import { Chance } from '../world/chance';
-import { storeysOf } from '../world/lay-plots';
 import type { Home, Municipality, World } from '../world/world';
 import { dateText, dayFrom } from './days';
 import { propertyNumberOf, registrationsOf, renovatedIn, worthToday } from './home-history';
@@ -160,7 +159,7 @@ function buildingsOf(home: Home, today: Date): Building[] {
     businessArea: 0,
     otherArea: home.basementArea,
     totalArea: home.livingArea + home.basementArea,
-    numberOfFloors: storeysOf(home.addressType, home.road) || home.levels,
+    numberOfFloors: home.levels,
     numberOfKitchens: 1,
     numberOfRooms: home.rooms,
     numberOfToilets: toiletsOf(home),

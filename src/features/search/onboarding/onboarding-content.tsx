@@ -37,7 +37,6 @@ export function OnboardingContent() {
     <ScrollView
       ref={pager}
       horizontal
-      pagingEnabled
       scrollEnabled={false}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
