@@ -32,6 +32,7 @@ export function AddPlaceModal({ address }: { address: AddressModel }) {
       onQueryChange={(text) => poiService.setQuery(text)}
       onSelectSuggestion={(_group, _name, addressID) => addressID && poiService.setAddressSlug(addressID)}
       onClose={() => poiService.setModalOpen(false)}
+      onBackdropPress={(name) => poiService.leaveModal(name)}
       onSave={(name) => poiService.addPointOfInterest(name)}
     />
   );

@@ -136,6 +136,20 @@ it('begins with the place that could not be kept the last time', async () => {
   expect(await add()).toEqual([undefined, undefined, 1]);
 });
 
+it('begins with the place that was left by a touch beside the dialog, but not with one that was given up', () => {
+  const openAgain = (leave: () => void) => {
+    poiService.setModalOpen(true);
+    poiService.setAddressSlug(home.addressID);
+    leave();
+    poiService.setModalOpen(true);
+    const { name, search } = poiStore.value.editModal;
+    poiService.setModalOpen(false);
+    return [name, search.selectedAddressSlug];
+  };
+  expect(openAgain(() => poiService.leaveModal('Arbejde'))).toEqual(['Arbejde', home.addressID]);
+  expect(openAgain(() => poiService.setModalOpen(false))).toEqual([undefined, undefined]);
+});
+
 it('brings back a place that the backend refuses to delete', async () => {
   const { email, password } = await openAccountsOf(backend)();
   await firstValueFrom(usersService.signIn(email, password));

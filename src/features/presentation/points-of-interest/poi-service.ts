@@ -57,7 +57,7 @@ export class POIService {
     this.doAdd();
     this.doRefetch();
     this.doDelete();
-    signedOut$.subscribe(() => poiStore.update(setProp('refusedPlace', undefined)));
+    signedOut$.subscribe(() => poiStore.update(setProp('unsavedPlace', undefined)));
   }
 
   /** The address that travel times are calculated from. What is known of it already stays. */
@@ -89,14 +89,21 @@ export class POIService {
     poiStore.update(setProp('travelType', travelType));
   }
 
-  /** Begins anew each time, or with what could not be kept the last time. */
+  /** Begins anew each time, or with what was not kept the last time. */
   setModalOpen(open: boolean): void {
-    const { refusedPlace } = poiStore.value;
-    const { name, addressID, address } = (open && refusedPlace) || {};
+    const { unsavedPlace } = poiStore.value;
+    const { name, addressID, address } = (open && unsavedPlace) || {};
     const search = { query: '', selectedAddressSlug: addressID, selectedAddress: address };
     poiStore.update(
-      setProps({ editModal: { open, name, search }, refusedPlace: open ? undefined : refusedPlace }),
+      setProps({ editModal: { open, name, search }, unsavedPlace: open ? undefined : unsavedPlace }),
     );
+  }
+
+  /** For a touch beside the dialog, which may have been meant for the keyboard. */
+  leaveModal(name: string): void {
+    const { selectedAddressSlug: addressID, selectedAddress: address } = poiStore.value.editModal.search;
+    this.setModalOpen(false);
+    if (addressID) poiStore.update(setProp('unsavedPlace', { name, addressID, address }));
   }
 
   setQuery(query: string): void {
@@ -175,7 +182,7 @@ export class POIService {
       concatMap((place) => {
         poiStore.update(setProp('isAdding', true));
         return this.add(place).pipe(
-          tap((isAdded) => poiStore.update(setProp('refusedPlace', isAdded ? undefined : place))),
+          tap((isAdded) => poiStore.update(setProp('unsavedPlace', isAdded ? undefined : place))),
         );
       }),
     );

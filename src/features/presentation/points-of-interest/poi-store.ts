@@ -25,8 +25,8 @@ export type PoiState = {
   };
   /** A new place has not been kept yet. */
   isAdding: boolean;
-  /** The last one that could not be kept. Whoever tries again finds it as it was. */
-  refusedPlace?: NewPlace;
+  /** The last one that was left or could not be kept. Whoever tries again finds it as it was. */
+  unsavedPlace?: NewPlace;
   loading: boolean;
   /** The times of the address on screen did not come. */
   hasFailed: boolean;

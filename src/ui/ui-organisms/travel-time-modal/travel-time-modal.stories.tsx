@@ -26,6 +26,7 @@ function Searching() {
           onSelectSuggestion={() => console.log('onSelectSuggestion')}
           onSave={(name) => console.log('onSave', name)}
           onClose={close}
+          onBackdropPress={close}
         />
       )}
     </Opener>

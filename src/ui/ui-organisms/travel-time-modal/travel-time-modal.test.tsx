@@ -42,6 +42,7 @@ function Modal({ isOnScreen = true }) {
           onSearchAgain={jest.fn()}
           onSelectSuggestion={jest.fn()}
           onClose={jest.fn()}
+          onBackdropPress={jest.fn()}
           onSave={onSave}
         />
       </IsOnScreen>

@@ -29,6 +29,8 @@ type TravelTimeModalProps = {
   onQueryChange: (text: string) => void;
   onSearchAgain: () => void;
   onClose: () => void;
+  /** Gets the name that stands there. */
+  onBackdropPress: (name: string) => void;
   onSave: (name: string) => void;
 };
 
@@ -41,6 +43,7 @@ export function TravelTimeModal({
   onQueryChange,
   onSelectSuggestion,
   onClose,
+  onBackdropPress,
   onSave,
   ...searchProps
 }: TravelTimeModalProps) {
@@ -68,7 +71,7 @@ export function TravelTimeModal({
       panelMinWidth={400}
       actions={!isKeyboardShown && <TravelTimeModalFooter enabled={canSave} onPress={save} />}
       onClose={onClose}
-      onBackdropPress={onClose}
+      onBackdropPress={() => onBackdropPress(name)}
     >
       <View style={styles.top} />
       {!isKeyboardShown && (
