@@ -82,5 +82,11 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   label: { ...TYPE.body, flexShrink: 1, fontWeight: 'bold', textAlign: 'center', color: COLORS.white },
   icon: { color: COLORS.white },
-  loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  loader: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // It may go while a mouse is pressed on it, and the press would go with it.
+    pointerEvents: 'none',
+  },
 });
