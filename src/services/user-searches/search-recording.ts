@@ -4,6 +4,7 @@ import {
   filter,
   first,
   map,
+  merge,
   Subject,
   switchMap,
   take,
@@ -81,9 +82,11 @@ class SearchRecording {
     this.store$
       .pipe(switchMap(() => recordableFilters$.pipe(take(1), takeUntil(mobileSearchService.filtersReset))))
       .subscribe((filters) => this.record(filters));
-    mobileSearchQuery.scope$
-      .pipe(filter((scope) => !isRecordable(scope)))
-      .subscribe(() => this.clearActiveSearch());
+    // All filters would have to be entered again by those who reset them by mistake.
+    merge(
+      mobileSearchService.filtersReset,
+      mobileSearchQuery.scope$.pipe(filter((scope) => !isRecordable(scope))),
+    ).subscribe(() => this.clearActiveSearch());
     // What people go on to from there is a search of its own, once they look at its homes: other places, for instance, or
     // what a saved search was changed into.
     seenSearch$.subscribe(() => {

@@ -1,4 +1,5 @@
 import { firstValueFrom, NEVER, of, Subject, throwError } from 'rxjs';
+import { userSearchToSearchFilters } from '@/data-access/user/conversions/user-search-to-search-filters';
 import { type User, UserStatus } from '@/data-access/user/user';
 import type { UserSearch } from '@/domain/search/user-search';
 import { createMemoryStorage } from '@/platform/storage/memory-storage';
@@ -144,6 +145,18 @@ describe('recent searches', () => {
     mobileSearchService.updateFilters({ addressTypes: ['villa', 'condo'] });
     expect(names('savedSearches')).toEqual(['Villa i Odense']);
     expect(names('unsavedSearches')).toEqual(['Odense, villa, ejerlejlighed', 'Aarhus, alle boligtyper']);
+  });
+
+  it('keep the filters that were reset', () => {
+    const { appService, findHomes, mobileSearchService, userSearchesService, names } = start();
+    mobileSearchService.addSearchTag(odense);
+    mobileSearchService.updateFilters({ addressTypes: ['villa'] });
+    userSearchesService.store();
+    appService.setCurrentScreen('SearchResults');
+    const { municipalities } = userSearchToSearchFilters(villaInOdense);
+    mobileSearchService.resetFilters('on_market', { municipalities });
+    findHomes();
+    expect(names('unsavedSearches')).toEqual(['Odense, alle boligtyper', 'Odense, villa']);
   });
 
   it('give way to a saved one that asks for the same homes', async () => {

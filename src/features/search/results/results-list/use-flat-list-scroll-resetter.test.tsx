@@ -4,7 +4,7 @@ import type { BoundingBox, SearchFilters } from '@/domain/search/search-filters'
 import { appService } from '@/foundation/mobile-app-state/app-service';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
-import { setProp } from '@/state/entity-store';
+import { setProp, setProps } from '@/state/entity-store';
 import { useFlatListScrollResetter } from './use-flat-list-scroll-resetter';
 
 jest.useFakeTimers();
@@ -42,6 +42,28 @@ it('takes the list to its top when another search finds another number of homes,
   act(() => appService.setCurrentScreen('SearchResults'));
   await act(async () => jest.runOnlyPendingTimers());
   expect(scrollToOffset).toHaveBeenCalledTimes(3);
+});
+
+it('takes the list to where it says that it searches, once the changed filters no longer cover it', () => {
+  const scrollToOffset = jest.fn();
+  const { filters, loading } = mobileSearchStore.value;
+  find(3, filters);
+  const { result } = renderHook(() => useFlatListScrollResetter('on_market', []));
+  result.current.current = { scrollToOffset } as unknown as FlashListRef<never>;
+  const closeFilters = () => {
+    for (const showFilters of [true, false]) act(() => mobileSearchService.updateUI({ showFilters }));
+    act(() => jest.advanceTimersByTime(0));
+  };
+  closeFilters();
+  // More homes of the same search are on their way.
+  act(() => mobileSearchStore.update(setProps({ loading: { ...loading, results: true } })));
+  act(() => mobileSearchStore.update(setProp('filters', { ...filters, perPage: 96 })));
+  closeFilters();
+  expect(scrollToOffset).not.toHaveBeenCalled();
+  act(() => mobileSearchStore.update(setProp('filters', { ...filters, priceMin: 1_000_000 })));
+  act(() => mobileSearchStore.update(setProps({ loading: { ...loading, results: true } })));
+  closeFilters();
+  expect(scrollToOffset).toHaveBeenCalledTimes(1);
 });
 
 it('keeps the home in sight where the map beside the list shows more or less of a search once the device is turned', () => {

@@ -1,10 +1,11 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { use, useCallback, useEffect, useRef } from 'react';
-import { delay, filter, first, map, pairwise, switchMap } from 'rxjs';
+import { delay, filter, first, map, pairwise, skip, switchMap } from 'rxjs';
 import type { SearchFiltersScope } from '@/domain/search/search-filters';
 import { appQuery } from '@/foundation/mobile-app-state/app-query';
 import type { RouteName } from '@/foundation/routes';
 import { isSameSearch } from '@/services/mobile-search/is-same-search';
+import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { isSameQuestion, type SearchQuestion } from '@/services/mobile-search/search-question';
@@ -58,6 +59,16 @@ export function useFlatListScrollResetter<Home>(scope: SearchFiltersScope, homes
     subscription.add(
       mobileSearchService.searchChosen.pipe(switchMap(resultsShown), delay(0)).subscribe(toTop),
     );
+    // There it says that the filters are being searched with. Further down, the homes of before would stay without a word.
+    subscription.add(
+      mobileSearchQuery.ui.showFilters$
+        .pipe(
+          skip(1),
+          filter((isShown) => !isShown && isSearchUnderWay()),
+          delay(0),
+        )
+        .subscribe(toTop),
+    );
     return () => subscription.unsubscribe();
   }, [isLeaving, scope, toTop]);
   return list;
@@ -88,6 +99,12 @@ function findHomesToKeep<Home>(list: FlashListRef<Home> | null): KeptHome<Home>[
 
 function resultsShown() {
   return appQuery.currentScreen$.pipe(first((screen) => screen === ('SearchResults' satisfies RouteName)));
+}
+
+function isSearchUnderWay() {
+  const { loading, answered, filters } = mobileSearchStore.value;
+  const { perPage } = filters;
+  return loading.results && !isSameSearch({ ...answered.list?.filters, perPage }, filters);
 }
 
 function isSameOrder(before?: SearchQuestion, now?: SearchQuestion) {
