@@ -162,6 +162,7 @@ it.each([
   'sends the mail that confirms a profile once more to whoever has lost it and wants to %s',
   async (_, error, send) => {
     const email = `${error}@mail.example`;
+    const showSuccess = jest.spyOn(toastsService, 'showSuccess').mockClear();
     // Before the app was started.
     await firstValueFrom(usersService.signUp(email, 'hemmelig1'));
     type({ email, password: 'hemmelig1' });
@@ -170,6 +171,9 @@ it.each([
       await settled();
     }
     expect(authStore.value.login.error).toBe(error);
+    expect(showSuccess.mock.calls).toEqual(
+      Array(2).fill([{ title: 'Der sendes en mail til dig', message: '' }]),
+    );
     const countMails = async () => {
       const mails: { to: string }[] = await (await fetch(`${backend.origin}/control/mails`)).json();
       return mails.filter(({ to }) => to === email).length;
