@@ -43,15 +43,15 @@ export async function createServer({
 }
 
 const compress = promisify(gzip);
-/** Less isn't worth the work; more would take longer than sending it to this machine. */
-const WORTH_COMPRESSING = { from: 10_000, to: 400_000 };
+/** Less isn't worth the work. */
+const WORTH_COMPRESSING = 10_000;
 
 /** As a real backend does, so that a slow line shows how fast the app would be. */
 function compressAnswers(server: FastifyInstance) {
   server.addHook<unknown>('onSend', async ({ headers }, reply, payload) => {
     const isJson = String(reply.getHeader('Content-Type')).startsWith('application/json');
     if (!isJson || !(typeof payload === 'string' || Buffer.isBuffer(payload))) return payload;
-    const isWorthIt = payload.length > WORTH_COMPRESSING.from && payload.length < WORTH_COMPRESSING.to;
+    const isWorthIt = payload.length > WORTH_COMPRESSING;
     if (!isWorthIt || reply.hasHeader('Content-Encoding') || !headers['accept-encoding']?.includes('gzip')) {
       return payload;
     }

@@ -46,12 +46,12 @@ const FILTERS = {
   ...range('costMin', 'costMax', (home) => financingOf(home).monthlyCost),
   ...range('rentMin', 'rentMax', (home) => home.monthlyExpense),
   ...range('depositMin', 'depositMax', (home) => home.price),
-  ...range('areaMin', 'areaMax', (home) => home.livingArea),
-  ...range('lotAreaMin', 'lotAreaMax', (home) => home.lotArea),
+  ...range('areaMin', 'areaMax', (home) => ifAny(home.livingArea)),
+  ...range('lotAreaMin', 'lotAreaMax', (home) => ifAny(home.lotArea)),
   ...range('basementAreaMin', 'basementAreaMax', (home) => home.basementArea),
-  ...range('numberOfRoomsMin', 'numberOfRoomsMax', (home) => home.rooms),
-  ...range('yearBuiltFrom', 'yearBuiltTo', (home) => home.yearBuilt),
-  ...range('levelsMin', 'levelsMax', (home) => home.levels),
+  ...range('numberOfRoomsMin', 'numberOfRoomsMax', (home) => ifAny(home.rooms)),
+  ...range('yearBuiltFrom', 'yearBuiltTo', (home) => ifAny(home.yearBuilt)),
+  ...range('levelsMin', 'levelsMax', (home) => ifAny(home.levels)),
   ...range('floorMin', 'floorMax', (home) => Number(home.floor ?? 0)),
   ...range('timeOnMarketMin', 'timeOnMarketMax', (home) => home.daysOnMarket),
   ...range('totalTimeOnMarketMin', 'totalTimeOnMarketMax', (home) => home.totalDaysOnMarket),
@@ -69,6 +69,11 @@ const FILTERS = {
   ...flag('petsAllowed', (home) => home.rental?.petsAllowed === true),
   ...flag('rightOfFirstRefusal', (home) => home.rental?.rightOfFirstRefusal === true),
 } satisfies Record<SentTo<FilterReader>, Filter>;
+
+/** A building plot is neither small nor old: it is within no bounds. */
+function ifAny(size: number) {
+  return size || Number.NaN;
+}
 
 function range<From extends QueryParameterName, To extends QueryParameterName>(
   from: From,

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { LOCATION_FIELDS } from '@/domain/shared-utils/tagged-fields';
 import { navigate } from '@/foundation/mobile-app-state/navigation-ref';
 import { keyboard } from '@/platform/keyboard/keyboard';
@@ -8,6 +9,7 @@ import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store'
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { useStored } from '@/state/use-stored';
 import { FilteringSheet } from '@/ui/ui-organisms/filtering-modal/filtering-sheet';
+import { SPACING } from '@/ui-assets/spacing';
 import { FiltersList } from './filters-list';
 import { ShowResults } from './show-results';
 
@@ -32,6 +34,7 @@ export function FilterModal({ opener, onClose }: FilterModalProps) {
       onReset={reset}
     >
       <FiltersList />
+      <View style={styles.roomForTrouble} />
     </FilteringSheet>
   );
 }
@@ -54,3 +57,8 @@ function reset() {
   const places = Object.fromEntries(LOCATION_FIELDS.map((field) => [field, filters[field]]));
   mobileSearchService.resetFilters(filters.scope, places);
 }
+
+const styles = StyleSheet.create({
+  /** The bar below grows by a line when no homes are left, and would cover the slider that has led to it. */
+  roomForTrouble: { height: SPACING.lg },
+});
