@@ -59,7 +59,9 @@ function homesOf({ homes, today }: World, group?: Group) {
 function sortHomes(homes: readonly Home[], sortBy: string): readonly Home[] {
   if (BY_ADDRESS.includes(sortBy)) {
     const { compare } = new Intl.Collator('da', { numeric: true });
-    const lines = new Map(homes.map((home) => [home, `${home.road.name} ${home.houseNumber}`]));
+    const lines = new Map(
+      homes.map((home) => [home, `${home.road.name} ${home.houseNumber}, ${home.floor} ${home.door}`]),
+    );
     return homes.toSorted((one, other) => compare(lines.get(one) ?? '', lines.get(other) ?? ''));
   }
   const measure = KEYS.get(sortBy);

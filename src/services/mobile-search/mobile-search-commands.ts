@@ -51,7 +51,12 @@ export class MobileSearchCommands {
     this.begin(toWholeSearch(filters));
     this.searchChosen$.next();
     this.resetSelectedMapPins();
-    // The map goes to each new box. Whoever chooses the same search again wants to see its places, wherever they have been.
+    // Whoever chooses the same search again wants to see its places, wherever they have been.
+    this.showArea();
+  }
+
+  /** Takes the map to where homes are looked for: it goes to each new box. */
+  showArea(): void {
     mobileSearchStore.update(
       setProp('area', (area): SearchArea | undefined =>
         area?.box ? { of: area.of, box: [...area.box] } : area,

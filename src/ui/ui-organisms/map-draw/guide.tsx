@@ -4,7 +4,7 @@ import { SPACING } from '@/ui-assets/spacing';
 
 type GuideProps = { visible: boolean; onPress: () => void };
 
-/** Covers the map until somebody has read how to draw on it. */
+/** Darkens the map until somebody has read how to draw on it. Whoever draws at once knows already. */
 export function Guide({ visible, onPress }: GuideProps) {
   if (!visible) return null;
   return (
@@ -20,5 +20,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: SPACING.lg,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    pointerEvents: 'box-none',
   },
 });

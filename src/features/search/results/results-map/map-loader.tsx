@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { merge } from 'rxjs';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useStored } from '@/state/use-stored';
 import { Loader } from '@/ui/ui-atoms/loader/loader';
+import { PressArea } from '@/ui/ui-atoms/press-area/press-area';
 import { Text } from '@/ui/ui-atoms/text/text';
 import { COLORS } from '@/ui-assets/colors';
 import { CORNERS } from '@/ui-assets/corners';
@@ -22,6 +24,7 @@ export function MapLoader() {
   const isEmpty = useStored(mobileSearchQuery.isMapEmpty$);
   const isPartial = useStored(mobileSearchQuery.isMapPartial$);
   const chosenIds = useStored(mobileSearchQuery.selectedMapPinIds$);
+  const isAreaOutOfSight = useStored(mobileSearchQuery.isAreaOutOfSight$);
   const nothingHere = useNothingHere();
   const nothingAnywhere = useNothingAnywhere();
   if (isLoading) {
@@ -33,17 +36,25 @@ export function MapLoader() {
   }
   if (!hasFailed && !isEmpty) return null;
   const { title, text } = isPartial ? nothingHere : nothingAnywhere;
+  const canGoBack = isPartial && isAreaOutOfSight;
   return (
     <View
-      pointerEvents={hasFailed ? 'auto' : 'none'}
+      pointerEvents={hasFailed || canGoBack ? 'auto' : 'none'}
       style={[styles.note, chosenIds.length > 0 ? styles.aboveChosenHomes : styles.aboveListButton]}
     >
       {hasFailed ? (
         <SearchFailedNote />
       ) : (
-        <Text aria-live="polite" style={styles.text}>
-          {`${title}.\n${text}`}
-        </Text>
+        <>
+          <Text aria-live="polite" style={styles.text}>
+            {`${title}.\n${text}`}
+          </Text>
+          {canGoBack && (
+            <PressArea style={styles.back} onPress={() => mobileSearchService.showArea()}>
+              <Text style={[styles.text, styles.backText]}>Vis området</Text>
+            </PressArea>
+          )}
+        </>
       )}
     </View>
   );
@@ -66,4 +77,6 @@ const styles = StyleSheet.create({
   // Their panel takes the lower half, and what else stands at the top is no higher than a button.
   aboveChosenHomes: { top: SPACING.lg + TOUCH_TARGET + SPACING.xs },
   text: { ...TYPE.lead, textAlign: 'center', color: COLORS.content.primary },
+  back: { justifyContent: 'center', minHeight: TOUCH_TARGET },
+  backText: { fontWeight: 'bold', textDecorationLine: 'underline' },
 });

@@ -205,6 +205,10 @@ it('says that there are no homes once the search for what is seen has found none
   move({ ...copenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
   findNone();
   expect(screen.getByText(/^Ingen boliger her. Du søger i et andet område/)).toBeOnTheScreen();
+  const go = jest.spyOn(map().props.ref.current as MapHandle, 'animateToRegion');
+  fireEvent.press(screen.getByText('Vis området'));
+  await rest();
+  expect(go).toHaveBeenCalledTimes(1);
 });
 
 it('tells in which years none was sold, as the map brings its own where the list has them all', async () => {

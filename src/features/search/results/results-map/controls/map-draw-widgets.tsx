@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useClosedByBack } from '@/foundation/mobile-hooks/use-closed-by-back';
 import { userConfigQuery } from '@/foundation/mobile-user-config/user-config-query';
 import { userConfigService } from '@/foundation/mobile-user-config/user-config-service';
@@ -11,12 +11,19 @@ import { Buttons } from '@/ui/ui-organisms/map-draw/buttons';
 import { Guide } from '@/ui/ui-organisms/map-draw/guide';
 import { useIsUnsavedDrawing } from './use-is-unsaved-drawing';
 
+/** The second tap of a press on “Tegn” is no stroke. */
+const isStrokeBegun$ = mobileSearchStore.select(({ drawCoordinates }) => (drawCoordinates?.length ?? 0) > 2);
+
 /** Explains the first drawing, leads out of each and takes a drawing away. */
 export function MapDrawWidgets() {
   const isMapDrawing = useStored(mobileSearchQuery.ui.isMapDrawing$);
   const showMapDrawGuide = useStored(mobileSearchQuery.ui.showMapDrawGuide$);
   const isGuideRead = useStored(userConfigQuery.search.mapDrawingGuide$);
+  const isStrokeBegun = useStored(isStrokeBegun$);
   const isUnsavedDrawing = useIsUnsavedDrawing();
+  useEffect(() => {
+    if (isStrokeBegun) confirmGuide();
+  }, [isStrokeBegun]);
   // Whoever goes back means the drawing, not the screen.
   useClosedByBack(isMapDrawing, cancelDrawing);
   // Whoever comes back later would find a map that neither moves nor tells why.
