@@ -1,10 +1,11 @@
+import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import type { MobileSearchState } from './mobile-search-state';
 
-/** Once people have moved the map away from the area. Places are dropped a little later. */
+/** People have moved the map away from where homes are looked for: from the whole country where no area was chosen. */
 export function isAreaOutOfSight({ area, mapBbox }: MobileSearchState): boolean {
-  if (!area?.box || !area.isReached) return false;
+  if (area && !(area.box && area.isReached)) return false;
   const { latitude, longitude } = mapBboxToRegion(mapBbox);
-  const [west, south, east, north] = area.box;
+  const [west, south, east, north] = area?.box ?? MAP_CONSTANTS.DEFAULT_BOUNDING_BOX;
   return latitude < south || latitude > north || longitude < west || longitude > east;
 }

@@ -58,6 +58,7 @@ export class MobileSearchCommands {
   /** Takes the map to where homes are looked for: it goes to each new box. */
   showArea(): void {
     mobileSearchStore.update(
+      setProps(({ filters }) => wholeCountryWithoutPlaces(filters)),
       setProp('area', (area): SearchArea | undefined =>
         area?.box ? { of: area.of, box: [...area.box] } : area,
       ),

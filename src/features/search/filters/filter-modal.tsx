@@ -51,11 +51,11 @@ function showResults() {
   userSearchesService.store();
 }
 
-/** The chosen places stay. */
+/** The chosen places stay, and whoever filters a map goes on with the map. */
 function reset() {
   const { filters } = mobileSearchStore.value;
   const places = Object.fromEntries(LOCATION_FIELDS.map((field) => [field, filters[field]]));
-  mobileSearchService.resetFilters(filters.scope, places);
+  mobileSearchService.resetFilters(filters.scope, { ...places, view: filters.view });
 }
 
 const styles = StyleSheet.create({

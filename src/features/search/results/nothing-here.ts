@@ -1,5 +1,6 @@
 import { formatYearsPeriod } from '@/domain/shared-formatters/format-range';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
+import { hasArea } from '@/services/mobile-search/search-area';
 import { useStored } from '@/state/use-stored';
 
 /** Where the map shows none of the homes. The list beside it says the same. */
@@ -12,14 +13,26 @@ const NOTHING_ANYWHERE = { title: 'Ingen boliger i søgningen', text: 'Prøv at 
 const OUTSIDE_AREA = {
   title: 'Ingen boliger her',
   text: 'Du søger i et andet område. Gå tilbage til det, eller fjern det fra søgningen.',
+  wayBack: 'Vis området',
 };
 
-export function useNothingHere() {
-  return useStored(mobileSearchQuery.isAreaOutOfSight$) ? OUTSIDE_AREA : NOTHING_HERE;
+const OUTSIDE_COUNTRY = {
+  title: 'Ingen boliger her',
+  text: 'Kortet er uden for Danmark.',
+  wayBack: 'Vis hele Danmark',
+};
+
+type Nothing = { title: string; text: string; wayBack?: string };
+
+export function useNothingHere(): Nothing {
+  const isAway = useStored(mobileSearchQuery.isAreaOutOfSight$);
+  const filters = useStored(mobileSearchQuery.filters$);
+  if (!isAway) return NOTHING_HERE;
+  return hasArea(filters) ? OUTSIDE_AREA : OUTSIDE_COUNTRY;
 }
 
 /** The map of sold homes brings years of its own, so a list may have had some. */
-export function useNothingAnywhere() {
+export function useNothingAnywhere(): Nothing {
   const { scope, yearSoldFrom, yearSoldTo } = useStored(mobileSearchQuery.filters$);
   if (scope !== 'sold' || !(yearSoldFrom || yearSoldTo)) return NOTHING_ANYWHERE;
   const period = formatYearsPeriod(yearSoldFrom, yearSoldTo);

@@ -16,6 +16,7 @@ import { Overlay } from '../sheet-host/overlay';
 
 type SheetProps = SheetFrameProps & {
   isVisible: boolean;
+  /** The back button, the Escape key and a pull ask for it, too: whoever leaves that way may come back. */
   onBackdropPress?: () => void;
 };
 
@@ -23,7 +24,7 @@ type SheetFrameProps = {
   title: string;
   /** Stands before the title. */
   badge?: ReactNode;
-  /** Gives the sheet its close icon, and is also what the back button, the Escape key and a pull ask for. */
+  /** Gives the sheet its close icon, and is what all others ask for that close it unless they have their own. */
   onClose?: () => void;
   /** How high it stands on a phone: as its content needs, nearly to the top, or over the whole screen. */
   height?: 'content' | 'tall' | 'full';
@@ -51,7 +52,7 @@ export function Sheet({ isVisible, onBackdropPress, ...frame }: SheetProps) {
       label={title}
       placement={isTablet ? 'right' : 'bottom'}
       canBePulled={!!onClose && !isTablet && height !== 'full'}
-      onClose={onClose}
+      onClose={onBackdropPress ?? onClose}
       onBackdropPress={onBackdropPress}
     >
       <SheetFrame {...frame} />

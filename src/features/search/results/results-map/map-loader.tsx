@@ -24,7 +24,6 @@ export function MapLoader() {
   const isEmpty = useStored(mobileSearchQuery.isMapEmpty$);
   const isPartial = useStored(mobileSearchQuery.isMapPartial$);
   const chosenIds = useStored(mobileSearchQuery.selectedMapPinIds$);
-  const isAreaOutOfSight = useStored(mobileSearchQuery.isAreaOutOfSight$);
   const nothingHere = useNothingHere();
   const nothingAnywhere = useNothingAnywhere();
   if (isLoading) {
@@ -35,11 +34,10 @@ export function MapLoader() {
     );
   }
   if (!hasFailed && !isEmpty) return null;
-  const { title, text } = isPartial ? nothingHere : nothingAnywhere;
-  const canGoBack = isPartial && isAreaOutOfSight;
+  const { title, text, wayBack } = isPartial ? nothingHere : nothingAnywhere;
   return (
     <View
-      pointerEvents={hasFailed || canGoBack ? 'auto' : 'none'}
+      pointerEvents={hasFailed || wayBack ? 'auto' : 'none'}
       style={[styles.note, chosenIds.length > 0 ? styles.aboveChosenHomes : styles.aboveListButton]}
     >
       {hasFailed ? (
@@ -49,9 +47,9 @@ export function MapLoader() {
           <Text aria-live="polite" style={styles.text}>
             {`${title}.\n${text}`}
           </Text>
-          {canGoBack && (
+          {wayBack && (
             <PressArea style={styles.back} onPress={() => mobileSearchService.showArea()}>
-              <Text style={[styles.text, styles.backText]}>Vis området</Text>
+              <Text style={[styles.text, styles.backText]}>{wayBack}</Text>
             </PressArea>
           )}
         </>

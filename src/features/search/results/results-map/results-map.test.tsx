@@ -199,6 +199,12 @@ it('says that there are no homes once the search for what is seen has found none
   findNone();
   expect(screen.getByText(/^Ingen boliger her. Zoom ud/)).toBeOnTheScreen();
 
+  move({ ...copenhagen, longitude: 30, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+  findNone();
+  fireEvent.press(screen.getByText('Vis hele Danmark'));
+  expect(mobileSearchStore.value.mapBbox).toBe(MAP_CONSTANTS.DEFAULT_BOUNDING_BOX);
+  await rest();
+
   // People forget that they look for homes elsewhere.
   act(() => mobileSearchStore.update(setProp('filters', (filters) => ({ ...filters, polygon }))));
   await rest();

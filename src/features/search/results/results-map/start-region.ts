@@ -2,6 +2,7 @@ import type { Case } from '@/api-client/records/case';
 import { MAP_CONSTANTS } from '@/domain/shared-constants/map-constants';
 import { mapBboxToRegion } from '@/foundation/mobile-utils/map-region';
 import type { Region } from '@/platform/map/map-view.types';
+import { isAreaOutOfSight } from '@/services/mobile-search/is-area-out-of-sight';
 import type { MobileSearchState, PerScope } from '@/services/mobile-search/mobile-search-state';
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { hasMapBesideList } from '@/services/mobile-search/scope-defaults';
@@ -15,7 +16,8 @@ export function startRegion(): Region {
   const { area, mapBbox } = mobileSearchStore.value;
   const isLeft = isLeftInPlace(mobileSearchStore.value);
   if (area?.box && !isLeft) return regionOfArea(area.box);
-  const isVain = areAllElsewhere(mobileSearchStore.value);
+  const isAway = !isLeft && isAreaOutOfSight(mobileSearchStore.value);
+  const isVain = isAway || areAllElsewhere(mobileSearchStore.value);
   return mapBboxToRegion(isVain ? MAP_CONSTANTS.DEFAULT_BOUNDING_BOX : mapBbox);
 }
 
