@@ -1,9 +1,8 @@
 import { type ReactNode, use } from 'react';
 import {
   initialWindowMetrics,
-  SafeAreaFrameContext,
+  SafeAreaInsetsContext,
   SafeAreaProvider,
-  type SafeAreaProviderProps,
 } from 'react-native-safe-area-context';
 
 const UNKNOWN_WINDOW = {
@@ -12,9 +11,10 @@ const UNKNOWN_WINDOW = {
 };
 
 /** Tells what it holds how much of the edges the phone needs for itself. Draws at once, also before that is known. */
-export function SafeArea(props: SafeAreaProviderProps & { children: ReactNode }) {
-  // One inside another begins with what that one knows. The window may have been turned since the app has started.
-  const isInside = use(SafeAreaFrameContext) !== null;
-  const metrics = isInside ? undefined : (initialWindowMetrics ?? UNKNOWN_WINDOW);
-  return <SafeAreaProvider initialMetrics={metrics} {...props} />;
+export function SafeArea({ children }: { children: ReactNode }) {
+  const isKnown = use(SafeAreaInsetsContext) !== null;
+  if (isKnown) return children;
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics ?? UNKNOWN_WINDOW}>{children}</SafeAreaProvider>
+  );
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Text, TextInput, View } from 'react-native';
 import { installBackButton } from '@/platform/back-button/back-button';
 import { IsOnScreen } from '../is-on-screen';
+import { SafeArea } from '../safe-area';
 import { Dialog } from '../sheet/dialog';
 import { Sheet } from '../sheet/sheet';
 import { SheetHost } from './sheet-host';
@@ -123,6 +124,18 @@ it('keeps what was typed into a sheet while another screen covers its own, unles
   rerender(show(false, false));
   act(() => jest.runOnlyPendingTimers());
   expect(screen.queryByLabelText('Søgningens navn', { includeHiddenElements: true })).toBeNull();
+});
+
+it('lays nothing over the app that would take all touches on Android, where a sheet may wait out of sight', () => {
+  const { UNSAFE_root } = render(
+    <SafeArea>
+      <SheetHost>
+        <Screen />
+      </SheetHost>
+    </SafeArea>,
+  );
+  // It knows no "pointerEvents" there.
+  expect(UNSAFE_root.findAll(({ type }) => String(type) === 'RNCSafeAreaProvider')).toHaveLength(1);
 });
 
 it('opens the sheets of a host that takes the place of another', () => {

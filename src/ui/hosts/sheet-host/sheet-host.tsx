@@ -21,31 +21,25 @@ export function SheetHost({ children }: { children?: ReactNode }) {
 
   const uppermost = sheets.findLastIndex(({ isLeaving }) => !isLeaving);
   return (
-    <>
+    <SafeArea>
       <Covered isCovered={uppermost >= 0} style={styles.below}>
         {children}
       </Covered>
-      {sheets.length > 0 && (
-        <SafeArea style={styles.above}>
-          {sheets.map((sheet, index) => (
-            <Covered
-              key={sheet.id}
-              isCovered={index < uppermost || sheet.isWaiting === true}
-              style={StyleSheet.absoluteFill}
-            >
-              <FailAlone onFail={() => dropSheet(sheet)}>
-                <SheetLayer sheet={sheet} />
-              </FailAlone>
-            </Covered>
-          ))}
-        </SafeArea>
-      )}
-    </>
+      {sheets.map((sheet, index) => (
+        <Covered
+          key={sheet.id}
+          isCovered={index < uppermost || sheet.isWaiting === true}
+          style={StyleSheet.absoluteFill}
+        >
+          <FailAlone onFail={() => dropSheet(sheet)}>
+            <SheetLayer sheet={sheet} />
+          </FailAlone>
+        </Covered>
+      ))}
+    </SafeArea>
   );
 }
 
 const styles = StyleSheet.create({
   below: { flex: 1 },
-  // Not as a property, which the provider of safe areas does not pass on in browsers.
-  above: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
 });
