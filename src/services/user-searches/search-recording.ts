@@ -41,6 +41,8 @@ import { userSearchesStore } from './user-searches-store';
 /** Remembers what the user searches for, and which of these searches is on screen. */
 class SearchRecording {
   private readonly store$ = new Subject<void>();
+  /** Of what was recorded last. */
+  private lastKey?: string;
 
   constructor() {
     this.doRecord();
@@ -94,7 +96,9 @@ class SearchRecording {
       mobileSearchService.updateQuery('');
     });
     foreground.onLeave(() => {
-      if (isBeingChosen()) this.store();
+      // Whoever has deleted what was recorded has done so on purpose.
+      const isRecorded = recentKey(mobileSearchStore.value.filters) === this.lastKey;
+      if (isBeingChosen() && !isRecorded) this.store();
     });
     // The search service has heard this first and put the drawn area into the filters.
     mobileSearchQuery.ui.isMapDrawingFinished$.pipe(filter(Boolean)).subscribe(() => this.store());
@@ -114,6 +118,7 @@ class SearchRecording {
     // A longer list or another view is the same search. Each write counts the hits of all recent searches anew.
     if (serializeUserSearches(query) === serializeUserSearches(active.query)) return;
     const name = mobileFormatSearchName({ query });
+    this.lastKey = recentKey(filters);
     userSearchesStore.update(
       setProp('unsavedSearches', (searches) =>
         updateSearches(searches, active.searchID, ({ metadata, ...search }) => ({
@@ -136,6 +141,7 @@ class SearchRecording {
     const { unsavedSearches, wishes } = userSearchesStore.value;
     const query = toQuery(filters);
     const key = recentKey(filters);
+    this.lastKey = key;
     // Two that differ in their order alone would look the same in all lists.
     const isSame = (search: UserSearch) => recentKeyOf(search) === key && !isWished(wishes, 'save', search);
     const held = unsavedSearches.find(isSame);

@@ -132,6 +132,14 @@ describe('recent searches', () => {
     mobileSearchService.addSearchTag(aarhus);
     leaving.next();
     expect(names('unsavedSearches')).toEqual(['Aarhus, alle boligtyper']);
+    mobileSearchService.updateFilters({ addressTypes: ['villa'] });
+    const [recent] = userSearchesStore.value.unsavedSearches;
+    if (recent) userSearchesService.delete(recent);
+    leaving.next();
+    expect(names('unsavedSearches')).toEqual([]);
+    mobileSearchService.updateFilters({ addressTypes: [] });
+    leaving.next();
+    expect(names('unsavedSearches')).toEqual(['Aarhus, alle boligtyper']);
 
     const saved = { ...villaInOdense, isSaved: true };
     userSearchesStore.update(setProp('savedSearches', [saved]));
