@@ -112,8 +112,13 @@ export class MobileSearchCommands {
   resetFilters(scope: SearchFiltersScope = 'on_market', kept?: Partial<SearchFilters>): void {
     this.filtersReset$.next(true);
     const { filters } = createMobileSearchInitialState(scope);
-    if (kept) mobileSearchStore.update(setProp('filters', { ...filters, ...kept, scope }));
-    else this.begin(filters);
+    if (!kept) {
+      this.begin(filters);
+      return;
+    }
+    const remaining = { ...filters, ...kept, scope };
+    // The map of sold homes brings its own years here, too.
+    mobileSearchStore.update(setProp('filters', updateFilters(remaining, { view: remaining.view })));
   }
 
   /** Does nothing while a search runs or when all results are there. */

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { of } from 'rxjs';
 import type { MobileSearchScope, SearchFilters } from '@/domain/search/search-filters';
+import { defaultYearSoldFrom } from '@/domain/shared-constants/filter-bounds';
 import { navigationRef } from '@/foundation/mobile-app-state/navigation-ref';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import type { MobileSearchState } from '@/services/mobile-search/mobile-search-state';
@@ -94,6 +95,12 @@ it('resets everything but the places, also what is still being typed', () => {
   expect(screen.queryByDisplayValue('1.500.000')).toBeNull();
   expect(filters()).toMatchObject({ municipalities: [{ name: 'Aarhus' }] });
   expect(filters().numberOfRoomsMin).toBeUndefined();
+});
+
+it('goes on with the map when its filters are reset, and that of sold homes with its own years', () => {
+  open({ scope: 'sold', view: 'map', yearSoldFrom: 2010, yearSoldTo: 2012 });
+  press('button', 'Nulstil filtre');
+  expect(filters()).toMatchObject({ view: 'map', yearSoldFrom: defaultYearSoldFrom });
 });
 
 it('searches between the ends of a range while they are typed one after the other, and keeps both', () => {
