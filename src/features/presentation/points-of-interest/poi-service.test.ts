@@ -150,6 +150,19 @@ it('begins with the place that was left by a touch beside the dialog, but not wi
   expect(openAgain(() => poiService.setModalOpen(false))).toEqual([undefined, undefined]);
 });
 
+it('begins with the place that was left while the one before was still being added', async () => {
+  poiService.setModalOpen(true);
+  poiService.setAddressSlug(home.addressID);
+  poiService.addPointOfInterest('Arbejde');
+  poiService.setModalOpen(true);
+  poiService.setAddressSlug(other.addressID);
+  poiService.leaveModal('Skole');
+  await settled();
+  expect(places()).toHaveLength(1);
+  poiService.setModalOpen(true);
+  expect(poiStore.value.editModal.name).toBe('Skole');
+});
+
 it('brings back a place that the backend refuses to delete', async () => {
   const { email, password } = await openAccountsOf(backend)();
   await firstValueFrom(usersService.signIn(email, password));

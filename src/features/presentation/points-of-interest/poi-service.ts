@@ -182,7 +182,10 @@ export class POIService {
       concatMap((place) => {
         poiStore.update(setProp('isAdding', true));
         return this.add(place).pipe(
-          tap((isAdded) => poiStore.update(setProp('unsavedPlace', isAdded ? undefined : place))),
+          tap((isAdded) => {
+            // People may have left the next one meanwhile.
+            if (!isAdded) poiStore.update(setProp('unsavedPlace', place));
+          }),
         );
       }),
     );
