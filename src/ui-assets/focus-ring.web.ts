@@ -14,8 +14,8 @@ style.textContent = `
   }
   [data-ring=within-margins]:focus-visible::after { inset: -8px 12px; border-radius: 16px; }
   [data-ring=around-field]:focus-visible::after { inset: 1px; border-radius: 999px; }
-  [data-went-back] :focus-visible { outline: none; }
-  [data-went-back] :focus-visible::after { content: none; }
+  [data-without-rings] :focus-visible { outline: none; }
+  [data-without-rings] :focus-visible::after { content: none; }
 `;
 document.head.append(style);
 

@@ -65,19 +65,20 @@ export function createBrowserBackButton(): BackButton {
 }
 
 /**
- * Browsers take people who typed last for some who move by keys, also after Back, and would draw a ring around what then has
- * the focus. Gives what marks the page as one without rings until the next key. Alt or Command makes a key that goes back.
+ * Browsers take people who typed last for some who move by keys, also after Back or the key that ends a field, and would draw a
+ * ring around what then has the focus. Marks the page as one without rings until the next key, and gives what does so after
+ * Back. Alt or Command makes a key that goes back.
  */
 function createBackMark() {
   const page = document.documentElement;
   let isByKeys = false;
-  const follow = ({ altKey, metaKey }: KeyboardEvent) => {
+  const follow = ({ altKey, metaKey, key, target }: KeyboardEvent) => {
     isByKeys = altKey || metaKey;
-    page.removeAttribute('data-went-back');
+    page.toggleAttribute('data-without-rings', key === 'Enter' && target instanceof HTMLInputElement);
   };
   // Also where something else keeps the key to itself.
   window.addEventListener('keydown', follow, true);
-  return () => page.toggleAttribute('data-went-back', !isByKeys);
+  return () => page.toggleAttribute('data-without-rings', !isByKeys);
 }
 
 /** A page that is loaded anew finds the entries of its earlier life. */
