@@ -76,7 +76,7 @@ it('keeps the home in sight where the map beside the list shows more or less of 
     },
   );
   result.current.current = {
-    props: { data: homes },
+    props: { data: homes, keyExtractor: String },
     scrollToOffset,
     scrollToIndex,
     computeVisibleIndices: () => ({ startIndex: 0, endIndex: 2 }),
@@ -107,6 +107,14 @@ it('keeps the home in sight where the map beside the list shows more or less of 
 
   seeOnMap(55.2, true, 1);
   rerender(['elsewhere']);
+  expect(scrollToOffset).toHaveBeenCalledTimes(1);
+  // More of these on their way leave people where they are. Those of before come back with the next turn.
+  rerender(['elsewhere', 'there, too']);
+  Object.assign(result.current.current, { getAbsoluteLastScrollOffset: () => 0 });
+  scrollToIndex.mockClear();
+  seeOnMap(55.25, true, 3);
+  rerender(['above', 'read of', 'another']);
+  expect(scrollToIndex).toHaveBeenCalledWith({ index: 1, viewOffset: -400, animated: false });
   expect(scrollToOffset).toHaveBeenCalledTimes(1);
   seeOnMap(55.3, false, 2);
   expect(scrollToOffset).toHaveBeenCalledTimes(2);

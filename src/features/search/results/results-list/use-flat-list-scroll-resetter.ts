@@ -17,24 +17,32 @@ import { IsLeaving } from '@/state/is-leaving';
  */
 export function useFlatListScrollResetter<Home>(scope: SearchFiltersScope, homes: readonly Home[]) {
   const list = useRef<FlashListRef<Home>>(null);
-  const homesToKeep = useRef<readonly KeptHome<Home>[]>([]);
+  const homesToKeep = useRef<readonly KeptHome[]>([]);
+  const isTurned = useRef(false);
   const isLeaving = use(IsLeaving);
   const toTop = useCallback(() => {
     homesToKeep.current = [];
+    isTurned.current = false;
     list.current?.scrollToOffset({ offset: 0, animated: false });
   }, []);
 
   useEffect(() => {
-    if (homesToKeep.current.length === 0) return;
-    const kept = homesToKeep.current.find(({ home }) => homes.includes(home));
-    if (!kept) return toTop();
+    if (!isTurned.current) return;
+    isTurned.current = false;
+    const keys = homes.map((home) => keyOf(list.current, home));
+    const kept = homesToKeep.current.find(({ key }) => keys.includes(key));
+    if (!kept) {
+      // They come back with the next turn.
+      list.current?.scrollToOffset({ offset: 0, animated: false });
+      return;
+    }
     homesToKeep.current = [];
     list.current?.scrollToIndex({
-      index: homes.indexOf(kept.home),
+      index: keys.indexOf(kept.key),
       viewOffset: kept.hidden,
       animated: false,
     });
-  }, [homes, toTop]);
+  }, [homes]);
 
   useEffect(() => {
     const subscription = mobileSearchStore
@@ -52,8 +60,10 @@ export function useFlatListScrollResetter<Home>(scope: SearchFiltersScope, homes
         filter(() => !isLeaving.current),
       )
       .subscribe(([before, now]) => {
-        if (isOnlyTurned(before.question, now.question)) homesToKeep.current = findHomesToKeep(list.current);
-        else toTop();
+        if (!isOnlyTurned(before.question, now.question)) return toTop();
+        const seen = findHomesToKeep(list.current);
+        if (seen.length > 0) homesToKeep.current = seen;
+        isTurned.current = homesToKeep.current.length > 0;
       });
     // Whoever chooses the same search again begins to read anew. A list that is out of sight can't be moved.
     subscription.add(
@@ -74,14 +84,14 @@ export function useFlatListScrollResetter<Home>(scope: SearchFiltersScope, homes
   return list;
 }
 
-type KeptHome<Home> = {
-  home: Home;
+type KeptHome = {
+  key: string;
   /** How much of it lies above the edge. */
   hidden: number;
 };
 
 /** Those in sight, and then those with which people would have gone on. */
-function findHomesToKeep<Home>(list: FlashListRef<Home> | null): KeptHome<Home>[] {
+function findHomesToKeep<Home>(list: FlashListRef<Home> | null): KeptHome[] {
   if (!list) return [];
   const { startIndex, endIndex } = list.computeVisibleIndices();
   const offset = list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset();
@@ -89,12 +99,17 @@ function findHomesToKeep<Home>(list: FlashListRef<Home> | null): KeptHome<Home>[
   if (offset <= 0) return [];
   const homes = list.props.data ?? [];
   const seen = homes.slice(startIndex, endIndex + 1).map((home, position) => ({
-    home,
+    key: keyOf(list, home),
     hidden: offset - (list.getLayout(startIndex + position)?.y ?? offset),
   }));
   // Of the first one, people may only see what follows it.
   seen.sort((one, other) => Number(one.hidden > 0) - Number(other.hidden > 0));
-  return [...seen, ...homes.slice(endIndex + 1).map((home) => ({ home, hidden: 0 }))];
+  return [...seen, ...homes.slice(endIndex + 1).map((home) => ({ key: keyOf(list, home), hidden: 0 }))];
+}
+
+/** The same home is another object once it has been away. */
+function keyOf<Home>(list: FlashListRef<Home> | null, home: Home): string {
+  return list?.props.keyExtractor?.(home, 0) ?? '';
 }
 
 function resultsShown() {
