@@ -10,8 +10,11 @@ const NAMES: Record<string, string> = {
   filterPriceDecrease: 'filterPriceDrop',
 };
 
-/** A saved search as the query that the app would send to run it. */
-export function readSavedQuery({ radius, polygon, roads = [], zipCodes = [], ...filters }: SavedSearchQuery) {
+/** A saved search as the query that the app would send to run it, for a search that knows only some filters without the others. */
+export function readSavedQuery(
+  { radius, polygon, roads = [], zipCodes = [], ...filters }: SavedSearchQuery,
+  known?: readonly string[],
+) {
   const query: Record<string, RawQuery[string]> = {};
   for (const [name, value] of Object.entries(filters)) {
     if (value === undefined || value === null) continue;
@@ -32,5 +35,6 @@ export function readSavedQuery({ radius, polygon, roads = [], zipCodes = [], ...
   if (polygon) {
     query.polygon = polygon.features.map(({ geometry }) => [...geometry.coordinates].join()).join('|');
   }
-  return readQuery(query);
+  const sent = Object.entries(query).filter(([name]) => known?.includes(name) ?? true);
+  return readQuery(Object.fromEntries(sent));
 }

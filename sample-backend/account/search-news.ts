@@ -1,8 +1,9 @@
 import { SearchScope } from '@/api-client/enums';
+import { PREVIEW_FILTERS } from '@/api-client/operations/preview-operations';
 import { dateText, dayFrom } from '../records/days';
 import { createHomeFilter } from '../search/home-filter';
 import { homesInOrder } from '../search/sort-homes';
-import type { Home, World } from '../world/world';
+import type { Home, HomeStatus, World } from '../world/world';
 import { readSavedQuery } from './read-saved-query';
 import type { StoredSearch } from './saved-things';
 
@@ -24,14 +25,14 @@ export function newsAboutSearch(
   // What has been sold is no news to someone who looks for a home.
   if (query.scope === SearchScope.Sold) return new Map();
   const isRental = query.scope === SearchScope.Rent;
-  const newest = homesInOrder(world, 'timeOnMarket').filter(createHomeFilter(world, readSavedQuery(query)));
-  const listed = newest.filter(({ status }) => status === (isRental ? 'toRent' : 'forSale'));
+  const newest = (status: HomeStatus, known?: readonly string[]) =>
+    homesInOrder(world, 'timeOnMarket', status).filter(createHomeFilter(world, readSavedQuery(query, known)));
+  const listed = newest(isRental ? 'toRent' : 'forSale');
   const isNew = listed.filter(({ daysOnMarket }) => daysOnMarket < DAYS);
   // Where these lie is told only roughly, so no search finds them in an area, on a road or in a part of a town.
   const isExact =
     query.polygon || query.radius || [...(query.roads ?? []), ...(query.placeNames ?? [])].length > 0;
-  const hasPreviews = !isRental && !isExact;
-  const previews = newest.filter(({ status }) => status === 'comingSoon' && hasPreviews);
+  const previews = isRental || isExact ? [] : newest('comingSoon', PREVIEW_FILTERS);
 
   const newsOfLast = (days: number) => {
     const news = new Map<string, SearchNews>();

@@ -4,7 +4,7 @@ import type { LocationSearchResult } from '@/api-client/records/location';
 import type { CasePreviewsPage } from '@/api-client/records/search-page';
 import { answers, unread } from './operation';
 
-const PREVIEW_FILTERS = [
+export const PREVIEW_FILTERS = [
   'floorMin',
   'floorMax',
   'provinces',
