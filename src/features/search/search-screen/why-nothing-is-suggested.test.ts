@@ -21,8 +21,8 @@ it.each([
 });
 
 it.each([
-  ['Kærbakken 24, 4000 Roskilde', 'on_market', /under “Solgte”/],
-  ['Kærbakken 24', 'sold', /^Tjek stavemåden/],
+  ['Kærbakken 24, 4000 Roskilde', 'on_market', /“Til leje” eller “Solgte”/],
+  ['Kærbakken 24', 'sold', /“Til salg” eller “Til leje”/],
   ['kærbaken, 4000 roskilde', 'on_market', /^Tjek stavemåden/],
 ] as const)('tells for "%s" among homes %s where it may be found', (query, scope, reason) => {
   expect(whyNothingIsSuggested({}, scope, [], query)).toMatch(reason);

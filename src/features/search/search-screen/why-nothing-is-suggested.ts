@@ -8,6 +8,12 @@ import { ADDRESS_GROUP, toSuggestionGroups } from './suggestion-groups';
 /** Behind the name of a road. A postal code has four digits. */
 const HOUSE_NUMBER = /\p{L}[ ,]+\d{1,3}(?!\d)/u;
 
+const OTHER_KINDS: Partial<Record<SearchFiltersScope, string>> = {
+  on_market: '“Til leje” eller “Solgte”',
+  rent: '“Til salg” eller “Solgte”',
+  sold: '“Til salg” eller “Til leje”',
+};
+
 /** With what to do about it. */
 export function whyNothingIsSuggested(
   found: LocationSearchResult | undefined,
@@ -19,8 +25,9 @@ export function whyNothingIsSuggested(
     return 'Vælg først, om du søger boliger til salg, lejeboliger eller solgte boliger.';
   const reason = whyNoPlaceIsSuggested(found, scope, tags, query);
   if (reason) return reason;
-  return HOUSE_NUMBER.test(query) && scope !== 'sold'
-    ? 'Tjek adressen. Boliger, der ikke er på markedet, finder du under “Solgte”.'
+  const others = OTHER_KINDS[scope];
+  return others && HOUSE_NUMBER.test(query)
+    ? `Tjek adressen. Boligen kan også stå under ${others}.`
     : 'Tjek stavemåden, eller søg på et postnummer eller en kommune.';
 }
 

@@ -36,6 +36,10 @@ it.each([
     { type: 'open_house', nextOpenHouse: { date: '2030-09-05T14:00:00', signUp: true, duration: 90 } },
     'Åbent hus med tilmelding d. 05/09 kl. 14:00 - 15:30',
   ],
+  [
+    { type: 'open_house', nextOpenHouse: { date: '2030-01-05T18:30:00Z', duration: 45 } },
+    'Åbent hus d. 05/01 kl. 19:30 - 20:15',
+  ],
   [{ type: 'open_house', nextOpenHouse: { duration: 90 } }, 'Åbent hus'],
   [{ type: 'open_house', nextOpenHouse: { date: 'snart', duration: 90 } }, 'Åbent hus'],
   [{ type: 'open_house' }, 'Åbent hus'],

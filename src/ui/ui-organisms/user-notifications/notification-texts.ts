@@ -7,7 +7,7 @@ import type {
   SavedSearchNotification,
 } from '@/api-client/records/notification';
 import { formatAddress } from '@/domain/shared-formatters/format-address';
-import { formatDate } from '@/domain/shared-formatters/format-date';
+import { formatDate, formatUTCDate } from '@/domain/shared-formatters/format-date';
 import { formatKroner } from '@/domain/shared-formatters/format-kroner';
 
 const COUNTS: Record<SavedSearchNews, { one: string; several: string }> = {
@@ -79,8 +79,9 @@ type OpenHouse = Extract<NotificationFavoriteProperty, { type: 'open_house' }>['
 
 function describeOpenHouse({ date, signUp, duration }: Partial<OpenHouse> = {}) {
   const name = signUp ? 'Åbent hus med tilmelding' : 'Åbent hus';
-  const day = date && formatDate(date, 'dd/MM');
-  if (!day) return name;
-  const start = `${name} d. ${day} kl. ${formatDate(date, 'HH:mm')}`;
-  return duration ? `${start} - ${formatDate(addMinutes(parseISO(date), duration), 'HH:mm')}` : start;
+  // People go there by the clock that hangs there, wherever they read this.
+  const clock = date && formatUTCDate(date, "yyyy-MM-dd'T'HH:mm");
+  if (!clock) return name;
+  const start = `${name} d. ${formatDate(clock, 'dd/MM')} kl. ${formatDate(clock, 'HH:mm')}`;
+  return duration ? `${start} - ${formatDate(addMinutes(parseISO(clock), duration), 'HH:mm')}` : start;
 }
