@@ -18,7 +18,7 @@ export function drawnArea(line: readonly Position[], inSight: BoundingBox): Poly
   const corners = new Set(line.map(({ latitude, longitude }) => `${latitude}:${longitude}`));
   if (corners.size < MIN_CORNERS || isScribble(line, inSight)) return undefined;
   const ring = ensurePolygonIsClosed(
-    line.map(({ latitude, longitude }): [number, number] => [longitude, latitude]),
+    firstRound(line).map(({ latitude, longitude }): [number, number] => [longitude, latitude]),
   );
   return {
     type: 'FeatureCollection',
@@ -28,6 +28,20 @@ export function drawnArea(line: readonly Position[], inSight: BoundingBox): Poly
       properties: { de: 'polygon' },
     })),
   };
+}
+
+/** Whoever goes round twice, or beyond where they began, would cut out again what lies within both rounds. */
+function firstRound(line: readonly Position[]): readonly Position[] {
+  const middle = (name: keyof Position) => line.reduce((sum, point) => sum + point[name], 0) / line.length;
+  const [latitude, longitude] = [middle('latitude'), middle('longitude')];
+  const angles = line.map((point) => Math.atan2(point.latitude - latitude, point.longitude - longitude));
+  let turned = 0;
+  const end = angles.findIndex((angle, index) => {
+    const step = angle - (angles[index - 1] ?? angle);
+    turned += step - 2 * Math.PI * Math.round(step / (2 * Math.PI));
+    return Math.abs(turned) >= 2 * Math.PI;
+  });
+  return end < 0 ? line : line.slice(0, end + 1);
 }
 
 /** Too short to hold a home, or a mere stroke. */

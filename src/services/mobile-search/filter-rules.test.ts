@@ -91,7 +91,7 @@ it.each([
   expect(chooseMapResultsView(hits, groups)).toBe(view);
 });
 
-it('closes a drawn line, keeps it light, and takes no line there and back and no scribble for an area', () => {
+it('closes a drawn line, keeps it light, and takes no second round, no line there and back and no scribble for an area', () => {
   const circle = Array.from({ length: 800 }, (_, step) => ({
     latitude: 55 + Math.sin((step / 400) * Math.PI),
     longitude: 10 + Math.cos((step / 400) * Math.PI),
@@ -105,6 +105,13 @@ it('closes a drawn line, keeps it light, and takes no line there and back and no
   const [start, end] = circle;
   expect(start && end && drawnArea([start, end, start], [8, 54, 13, 58])).toBeUndefined();
   expect(drawnArea(circle, [-90, 0, 90, 80])).toBeUndefined();
+  const spiral = Array.from({ length: 80 }, (_, step) => ({
+    latitude: 55 + (1 - step / 800) * Math.sin((step / 20) * Math.PI),
+    longitude: 10 + (1 - step / 800) * Math.cos((step / 20) * Math.PI),
+  }));
+  const firstRound = drawnArea(spiral, [8, 54, 13, 58])?.features ?? [];
+  expect(firstRound.length).toBeGreaterThan(38);
+  expect(firstRound.length).toBeLessThan(45);
   const slantingStroke = Array.from({ length: 9 }, (_, step) => ({
     latitude: 55 + step / 4,
     longitude: 9 + step / 4 + (step % 2) / 20,
