@@ -41,6 +41,9 @@ export function suggestPlaces(
   // "1620" is one of "1550-1799 København V".
   const zipTown = /^\d{4}$/.test(text) && world.towns.find((town) => isInZip(town, Number(text)));
 
+  const addresses = findAddresses(world, text, counted);
+  // What stands behind a road is a house number first, and only then the beginning of a zip code.
+  const isAddress = addresses.length > 0 && /\D \d{1,3}$/.test(text);
   const townText = withoutKommune(text);
   const places = group(({ place, municipality }) => place && `${place}, ${municipality.name}`, townText);
   return {
@@ -53,9 +56,9 @@ export function suggestPlaces(
     cities: group(({ city }) => city),
     places: places.map(withMunicipality),
     customAreas: group(customAreasOf, text, (name) => name.replace('-', ' ')),
-    roads: best(text, countRoads(world, text, counts)),
+    roads: isAddress ? [] : best(text, countRoads(world, text, counts)),
     zipCodes: group(zipLabel, zipTown ? comparable(zipLabel(zipTown)) : text),
-    addresses: findAddresses(world, text, counted).map((home) => ({
+    addresses: addresses.map((home) => ({
       name: addressLine(home),
       // Who looks for a listing is told of its case alone.
       ...(status && status !== 'sold' ? { caseID: home.caseID } : { addressID: home.addressID }),

@@ -183,11 +183,13 @@ const seenSearch$ = mobileSearchQuery.filters$.pipe(
   ),
 );
 
+const CHOOSING: readonly string[] = ['Search', 'OnboardingFlow'] satisfies RouteName[];
+
 /** Places and filters whose homes nobody has looked at yet. */
 function isBeingChosen() {
   const { filters, ui, activeFiltersCount } = mobileSearchStore.value;
-  const isAtStart = appStore.value.currentScreen === ('Search' satisfies RouteName);
-  return (ui.showFilters || isAtStart) && (hasArea(filters) || activeFiltersCount > 0);
+  const isChoosing = ui.showFilters || CHOOSING.includes(appStore.value.currentScreen ?? '');
+  return isChoosing && (hasArea(filters) || activeFiltersCount > 0);
 }
 
 function isRefined(before: Partial<SearchFilters>, now: SearchFilters) {

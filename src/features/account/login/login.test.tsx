@@ -160,6 +160,10 @@ it('holds nothing against a sign-in that was wrong with a new profile', () => {
   act(() => navigationRef.goBack());
   press('Log ind med email');
   expect(screen.queryByText('Email er allerede i brug')).toBeNull();
+  expect(screen.getByPlaceholderText('Email')).toHaveDisplayValue('ida@mail.example');
+  // People may have made up another one for the new profile.
+  expect(screen.getByPlaceholderText('Kodeord')).toHaveDisplayValue('');
+  fireEvent.changeText(screen.getByPlaceholderText('Kodeord'), 'hemmelig1');
   expect(screen.getByRole('button', { name: 'Fortsæt' })).toBeEnabled();
 });
 

@@ -2,7 +2,10 @@ import { delay, filter, map, merge, type Observable, pairwise, skip } from 'rxjs
 import { favoritesQuery } from '@/data-access/user/favorites-query';
 import { userQuery } from '@/data-access/user/user-query';
 import { NO_NEWS } from '@/data-access/user-notifications/user-notifications-service';
+import { appReturned$ } from '@/data-access/utils/app-returned';
 import { whenConnected } from '@/data-access/utils/when-connected';
+import { appQuery } from '@/foundation/mobile-app-state/app-query';
+import { appStore } from '@/foundation/mobile-app-state/app-store';
 import { seenScreen$ } from '@/foundation/mobile-app-state/seen-screen';
 import type { RouteName } from '@/foundation/routes';
 import { userSearchesStore } from '@/services/user-searches/user-searches-store';
@@ -20,9 +23,15 @@ const isMissed = (screen?: string) => {
 };
 const newsMissed$ = seenScreen$.pipe(filter(isMissed), whenConnected);
 
-/** Other devices read news too, and the backend has found more meanwhile. Those that are there can be read until it answers. */
-export const newsOpened$: Observable<unknown> = seenScreen$.pipe(
-  filter((screen) => screen === NEWS_SCREEN && !isMissed(screen)),
+/**
+ * Other devices read news too, and the backend has found more while people were elsewhere: their number shows on every screen.
+ * Those that are there can be read until it answers.
+ */
+export const newsOpened$: Observable<unknown> = merge(
+  appQuery.currentScreen$.pipe(filter((screen) => screen === NEWS_SCREEN)),
+  appReturned$,
+).pipe(
+  filter(() => !isMissed(appStore.value.currentScreen)),
   whenConnected,
 );
 

@@ -26,7 +26,7 @@ function Panel({ ids, onClose }: { ids: readonly string[]; onClose: () => void }
   const isLoading = useStored(mobileSearchQuery.loading.pins$);
 
   const hasDetails = !isLoading && pins.length > 0;
-  const width = pins.length > 1 ? WIDTH_OF_SEVERAL : WIDTH_OF_ONE;
+  const width = ids.length > 1 ? WIDTH_OF_SEVERAL : WIDTH_OF_ONE;
   const failure = (
     <DetailsFailed
       text={failureText(ids.length, ids.length - pins.length)}
@@ -34,7 +34,7 @@ function Panel({ ids, onClose }: { ids: readonly string[]; onClose: () => void }
     />
   );
   return (
-    <PinsPanel floatingWidth={isTablet && hasDetails ? width : undefined} onClose={onClose}>
+    <PinsPanel floatingWidth={isTablet && (hasDetails || isLoading) ? width : undefined} onClose={onClose}>
       {hasDetails ? (
         <>
           <PinsDetail pins={pins} />
