@@ -4,7 +4,7 @@ import { mapBboxToRegion } from './map-region';
 
 type MapRef = RefObject<MapHandle | null>;
 
-/** What the map shows; nothing before it is ready. */
+/** What the map shows; nothing before it is ready or without room for it. */
 export async function regionInSight(map: MapRef): Promise<Region | undefined> {
   const bounds = await readBounds(map);
   if (!bounds) return undefined;
@@ -14,5 +14,7 @@ export async function regionInSight(map: MapRef): Promise<Region | undefined> {
 
 export async function readBounds(map: MapRef): Promise<Required<MapBoundaries> | undefined> {
   const { northEast, southWest } = (await map.current?.getMapBoundaries()) ?? {};
-  return northEast && southWest && { northEast, southWest };
+  // Beside a list in a narrow window, a map has no width.
+  const isInSight = northEast && southWest && northEast.longitude !== southWest.longitude;
+  return isInSight ? { northEast, southWest } : undefined;
 }

@@ -167,6 +167,8 @@ export class MobileSearchCommands {
   }
 
   updateMapBboxFromRegion(region: Region, isMapTurned = false): void {
+    // A map without any width has left no place.
+    if (region.longitudeDelta === 0) return;
     const box = boxOfRegion(region);
     // A map that comes back into sight reports where it is, which asks for no new search.
     mobileSearchStore.update(

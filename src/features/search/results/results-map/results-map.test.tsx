@@ -87,6 +87,9 @@ it('goes to a new search area, and otherwise stays where it was left', async () 
   const { unmount } = await show();
   move({ ...copenhagen, latitudeDelta: 0.1, longitudeDelta: 0.1 });
   const left = mobileSearchStore.value.mapBbox;
+  // In a narrow window, the list beside it leaves it no room.
+  move({ ...copenhagen, latitudeDelta: 0.1, longitudeDelta: 0 });
+  expect(mobileSearchStore.value.mapBbox).toBe(left);
   unmount();
   expect(mobileSearchStore.value.ui.isMapReady).toBe(false);
   await show();
