@@ -37,14 +37,15 @@ export function MapLoader() {
   const { title, text, wayBack } = isPartial ? nothingHere : nothingAnywhere;
   return (
     <View
-      pointerEvents={hasFailed || wayBack ? 'auto' : 'none'}
+      // A finger that begins here moves the map, too.
+      pointerEvents="box-none"
       style={[styles.note, chosenIds.length > 0 ? styles.aboveChosenHomes : styles.aboveListButton]}
     >
       {hasFailed ? (
         <SearchFailedNote />
       ) : (
         <>
-          <Text aria-live="polite" style={styles.text}>
+          <Text aria-live="polite" style={[styles.text, styles.passed]}>
             {`${title}.\n${text}`}
           </Text>
           {wayBack && (
@@ -75,6 +76,7 @@ const styles = StyleSheet.create({
   // Their panel takes the lower half, and what else stands at the top is no higher than a button.
   aboveChosenHomes: { top: SPACING.lg + TOUCH_TARGET + SPACING.xs },
   text: { ...TYPE.lead, textAlign: 'center', color: COLORS.content.primary },
+  passed: { pointerEvents: 'none' },
   back: { justifyContent: 'center', minHeight: TOUCH_TARGET },
   backText: { fontWeight: 'bold', textDecorationLine: 'underline' },
 });
