@@ -6,7 +6,7 @@ import { reachability } from '@/platform/reachability/reachability';
 import { mobileSearchQuery } from '@/services/mobile-search/mobile-search-query';
 import { mobileSearchService } from '@/services/mobile-search/mobile-search-service';
 import { useStored } from '@/state/use-stored';
-import { SearchSuggestions } from '@/ui/ui-molecules/search-suggestions/search-suggestions';
+import { SearchSuggestions, type SelectFirst } from '@/ui/ui-molecules/search-suggestions/search-suggestions';
 import {
   fittingSuggestions,
   isAnswered,
@@ -18,7 +18,7 @@ import { whyNoPlaceIsSuggested, whyNothingIsSuggested } from './why-nothing-is-s
 
 type PlaceSuggestionsProps = {
   /** Selects the one that was typed, or the first one. A place that is chosen already is not chosen anew. */
-  ref?: Ref<() => void>;
+  ref?: Ref<SelectFirst>;
   /** The place is among the filters by now. */
   onChoosePlace?: () => void;
   /** Without it, only places are suggested. */
@@ -37,17 +37,17 @@ export function PlaceSuggestions({ ref, onChoosePlace, onChooseAddress }: PlaceS
     if (hasFailed) return reachability.onReturn(() => mobileSearchService.suggestAgain());
   }, [hasFailed]);
 
-  const selectFirst = useRef<() => void>(null);
+  const selectFirst = useRef<SelectFirst>(null);
   const endWithPlace = () => {
     mobileSearchService.updateQuery('');
     onChoosePlace?.();
   };
-  useImperativeHandle(ref, () => () => {
+  useImperativeHandle(ref, () => (isSentOff) => {
     const typed = query.trim().toLowerCase();
     // What is left to suggest are other places and homes that only begin so. Nobody types the town behind "Vesterbro".
     const isChosen = ({ itemName }: SearchTag) => `${itemName},`.toLowerCase().startsWith(`${typed},`);
     if (tags.some(isChosen)) endWithPlace();
-    else selectFirst.current?.();
+    else selectFirst.current?.(isSentOff);
   });
   if (!query) return null;
 

@@ -110,6 +110,18 @@ it('filters the homes of a typed place, and gives the text back to whoever goes 
   });
 });
 
+it('filters no place that half a word may only happen to begin', () => {
+  const suggestions = {
+    on_market: { municipalities: [{ name: 'Rudersdal' }], cities: [{ name: 'Rudkøbing' }] },
+  };
+  openFilters({}, { query: 'rud', suggestions, lastSuggested: answerFor('rud') });
+  expect(mobileSearchStore.value).toMatchObject({
+    query: 'rud',
+    filters: { municipalities: [], cities: [] },
+  });
+  press('Luk');
+});
+
 it.each<[string, LocationSearchResult, Partial<SearchFilters>]>([
   ['with a place that is still looked for', { cities: [{ name: 'Ribe' }] }, { cities: [{ name: 'Ribe' }] }],
   ['without an address, which has nothing to filter', { addresses: [{ name: 'Ribevej 1' }] }, { cities: [] }],

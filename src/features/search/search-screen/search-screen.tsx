@@ -11,6 +11,7 @@ import { openResults } from '@/services/mobile-search/open-results';
 import { userSearchesService } from '@/services/user-searches/user-searches-service';
 import { useStored } from '@/state/use-stored';
 import { UnseenHeading } from '@/ui/ui-atoms/heading/unseen-heading';
+import type { SelectFirst } from '@/ui/ui-molecules/search-suggestions/search-suggestions';
 import { Page } from '@/ui/ui-organisms/page/page';
 import { COLORS } from '@/ui-assets/colors';
 import { SPACING } from '@/ui-assets/spacing';
@@ -25,7 +26,7 @@ import { UserSections } from './user-sections';
 /** Finds places and addresses by name, and the searches of earlier days. */
 export function SearchScreen() {
   const { navigate } = useNavigation();
-  const selectFirst = useRef<() => void>(null);
+  const selectFirst = useRef<SelectFirst>(null);
   const isFiltering = useStored(mobileSearchQuery.ui.showFilters$);
   const isFocused = useIsFocused();
   const isWaitedFor = isFocused && !isFiltering;

@@ -4,11 +4,12 @@ import type { MobileSearchState } from '@/services/mobile-search/mobile-search-s
 import { mobileSearchStore } from '@/services/mobile-search/mobile-search-store';
 import { noArea } from '@/services/mobile-search/no-places';
 import { areaFilters } from '@/services/mobile-search/search-area';
+import type { SelectFirst } from '@/ui/ui-molecules/search-suggestions/search-suggestions';
 
 type Filtering = {
   isFocused: boolean;
   isFiltering: boolean;
-  selectFirst: RefObject<(() => void) | null>;
+  selectFirst: RefObject<SelectFirst | null>;
 };
 
 /**
@@ -22,7 +23,7 @@ export function useTypedPlace({ isFocused, isFiltering, selectFirst }: Filtering
     else if (isFocused) {
       // Another page may have covered the filters for a while.
       before.current ??= mobileSearchStore.value;
-      selectFirst.current?.();
+      selectFirst.current?.(false);
     }
   }, [isFocused, isFiltering, selectFirst]);
 

@@ -12,12 +12,15 @@ import { SPACING } from '@/ui-assets/spacing';
 import { TYPE } from '@/ui-assets/type';
 import { findMatches } from './find-matches';
 
+/** Half a word may be the beginning of several places. Whoever does not send it off may not mean the first of them. */
+export type SelectFirst = (isSentOff?: boolean) => void;
+
 type SearchSuggestionsProps = {
   /**
    * For whoever sends the typed text off instead: selects the one of that name, or the first one. As soon as it comes, if
    * there is none yet.
    */
-  ref?: Ref<() => void>;
+  ref?: Ref<SelectFirst>;
   suggestionGroups: readonly AutocompleteGroup[];
   /** What was typed: shown in bold wherever it occurs. */
   query: string;
@@ -34,22 +37,27 @@ export function SearchSuggestions({
   onSelectSuggestion,
 }: SearchSuggestionsProps) {
   /** The text that was sent off before there was a suggestion. */
-  const sentOff = useRef<string>(undefined);
-  const selectFirst = () => {
+  const sentOff = useRef<{ text: string; isSentOff: boolean }>(undefined);
+  const selectFirst = (isSentOff = true) => {
     const offered = suggestionGroups.flatMap(({ name, items }) => items.map((item) => ({ ...item, name })));
     const typed = query.trim().toLowerCase();
     // "København" stands below "Københavns omegn".
     const named = offered.find(({ value }) => value.toLowerCase() === typed);
     // "Kirkevej 77" stands below all roads of that name.
-    const begun = offered.find(({ value }) => value.toLowerCase().startsWith(typed));
-    const first = named ?? (isOutdated ? undefined : (begun ?? offered[0]));
-    sentOff.current = first ? undefined : query;
+    const begun = offered.filter(({ value }) => value.toLowerCase().startsWith(typed));
+    const names = new Set(begun.map(({ value }) => value.split(/[ ,]/)[0]));
+    const whole = offered.find(({ value }) =>
+      ` ${value.toLowerCase()} `.replace(',', ' ').includes(` ${typed} `),
+    );
+    const meant = isSentOff || names.size === 1 ? (begun[0] ?? offered[0]) : whole;
+    const first = named ?? (isOutdated ? undefined : meant);
+    sentOff.current = first ? undefined : { text: query, isSentOff };
     if (first) onSelectSuggestion(first.name, first.value, first.slug);
   };
   useImperativeHandle(ref, () => selectFirst);
   useEffect(() => {
     // Whoever types on is looking for something else.
-    if (sentOff.current === query) selectFirst();
+    if (sentOff.current?.text === query) selectFirst(sentOff.current.isSentOff);
     else sentOff.current = undefined;
   });
   return (
