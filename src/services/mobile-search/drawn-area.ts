@@ -18,7 +18,7 @@ export function drawnArea(line: readonly Position[], inSight: BoundingBox): Poly
   const corners = new Set(line.map(({ latitude, longitude }) => `${latitude}:${longitude}`));
   if (corners.size < MIN_CORNERS || isScribble(line, inSight)) return undefined;
   const ring = ensurePolygonIsClosed(
-    firstRound(line).map(({ latitude, longitude }): [number, number] => [longitude, latitude]),
+    largerRound(line).map(({ latitude, longitude }): [number, number] => [longitude, latitude]),
   );
   return {
     type: 'FeatureCollection',
@@ -30,7 +30,12 @@ export function drawnArea(line: readonly Position[], inSight: BoundingBox): Poly
   };
 }
 
-/** Whoever goes round twice, or beyond where they began, would cut out again what lies within both rounds. */
+/** Whoever goes round twice would cut out again what lies within both rounds. The larger one is what they came to mean. */
+function largerRound(line: readonly Position[]): readonly Position[] {
+  const [first, last] = [firstRound(line), firstRound([...line].reverse())];
+  return sizeOf(first) < sizeOf(last) ? last : first;
+}
+
 function firstRound(line: readonly Position[]): readonly Position[] {
   const middle = (name: keyof Position) => line.reduce((sum, point) => sum + point[name], 0) / line.length;
   const [latitude, longitude] = [middle('latitude'), middle('longitude')];
@@ -42,6 +47,14 @@ function firstRound(line: readonly Position[]): readonly Position[] {
     return Math.abs(turned) >= 2 * Math.PI;
   });
   return end < 0 ? line : line.slice(0, end + 1);
+}
+
+function sizeOf(ring: readonly Position[]): number {
+  const parts = ring.map(({ latitude, longitude }, index) => {
+    const next = ring[(index + 1) % ring.length] ?? { latitude, longitude };
+    return longitude * next.latitude - next.longitude * latitude;
+  });
+  return Math.abs(parts.reduce((sum, part) => sum + part, 0));
 }
 
 /** Too short to hold a home, or a mere stroke. */

@@ -105,13 +105,21 @@ it('closes a drawn line, keeps it light, and takes no second round, no line ther
   const [start, end] = circle;
   expect(start && end && drawnArea([start, end, start], [8, 54, 13, 58])).toBeUndefined();
   expect(drawnArea(circle, [-90, 0, 90, 80])).toBeUndefined();
-  const spiral = Array.from({ length: 80 }, (_, step) => ({
-    latitude: 55 + (1 - step / 800) * Math.sin((step / 20) * Math.PI),
-    longitude: 10 + (1 - step / 800) * Math.cos((step / 20) * Math.PI),
-  }));
-  const firstRound = drawnArea(spiral, [8, 54, 13, 58])?.features ?? [];
-  expect(firstRound.length).toBeGreaterThan(38);
-  expect(firstRound.length).toBeLessThan(45);
+  for (const growth of [-0.2, 0.2]) {
+    const spiral = Array.from({ length: 80 }, (_, step) => ({
+      latitude: 55 + (1 + (growth * step) / 80) * Math.sin((step / 20) * Math.PI),
+      longitude: 10 + (1 + (growth * step) / 80) * Math.cos((step / 20) * Math.PI),
+    }));
+    const round =
+      drawnArea(spiral, [8, 54, 13, 58])?.features.map(({ geometry }) => geometry.coordinates) ?? [];
+    expect(round.length).toBeGreaterThan(38);
+    expect(round.length).toBeLessThan(45);
+    // The larger of the two.
+    const reach = Math.min(
+      ...round.map(([longitude = 0, latitude = 0]) => Math.hypot(longitude - 10, latitude - 55)),
+    );
+    expect(reach).toBeGreaterThan(growth < 0 ? 0.89 : 1.09);
+  }
   const slantingStroke = Array.from({ length: 9 }, (_, step) => ({
     latitude: 55 + step / 4,
     longitude: 9 + step / 4 + (step % 2) / 20,
